@@ -9,12 +9,11 @@ import { gradients } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 
 interface Props {
-  /** What the card offers depends on the account: it waits until that is known. */
+  /** The content needs an account: signed-out users see a sign-in prompt instead. */
   needsAccount?: boolean;
   children: ReactNode;
 }
 
-/** A page with one card in its middle. */
 export function AccountCard({ needsAccount = false, children }: Props) {
   const { t } = useTranslation();
   const isKnown = useAppSelector(({ auth }) => auth.signInSettled && !auth.authError);

@@ -14,7 +14,6 @@ interface Props {
   hideLogo?: boolean;
 }
 
-/** What every dialog about the account begins with. */
 export function AuthHeading({ title, subtitle, fontSize = 22, hideLogo = false, ...rest }: Props) {
   const { logoLabel = `${SITE_NAME} authentication logo` } = rest;
   return (

@@ -12,7 +12,6 @@ type Props = Omit<ComponentProps<typeof ReusableModal>, 'title' | 'label'> & {
   logoLabel?: string;
 };
 
-/** The frame of every dialog about the account: its heading stands in the sheet, under the edition's logo. */
 export const AuthSheet = ({ title, subtitle, logoLabel, children, ...modal }: Props) => (
   <ReusableModal autoHeight zIndex={LAYERS.auth} maxWidth={WIDTH} {...modal} label={title}>
     <View style={styles.body}>

@@ -10,13 +10,13 @@ import { SocialForm } from './SocialForm';
 import { MfaForm } from './twoFactor/MfaForm';
 import { type AuthMode, useAuthDialog } from './useAuthDialog';
 
-/** The one dialog in which people sign in or make an account. */
+/** The dialog for signing in and for creating an account. */
 export function AuthenticationModal() {
   const isVisible = useAppSelector(state => state.app.authModalVisible);
   return isVisible && <GuestsFirst />;
 }
 
-/** A guest who signs in elsewhere leaves everything behind: they are asked before the dialog shows. */
+/** A guest who signs in to another account loses their guest data, so this asks for confirmation first. */
 function GuestsFirst() {
   const dispatch = useAppDispatch();
   const [isWaiting, setWaiting] = useState(leavesGuest);

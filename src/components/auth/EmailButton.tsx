@@ -9,7 +9,6 @@ interface Props {
   disabled?: boolean;
 }
 
-/** The way to the form with an address and a password. */
 export const EmailButton = ({ disabled, ...rest }: Props) => (
   <Press {...rest} disabled={disabled} style={[styles.button, disabled && styles.off]}>
     <Ionicons name="mail-outline" size={24} color={palette.white} />

@@ -14,7 +14,7 @@ import { showMessage } from '@/services/ask';
 import { AuthSheet } from './AuthSheet';
 import { useBotCheck } from './checks/useBotCheck';
 
-/** Sends somebody a code with which they set a new password. */
+/** Sends a password reset code to the user's email address. */
 export function ForgotPasswordModal() {
   const isVisible = useAppSelector(state => state.app.forgotPasswordModalVisible);
   return isVisible && <ForgotPasswordDialog />;

@@ -12,7 +12,7 @@ import type { AuthDialog } from './useAuthDialog';
 
 const A11Y_KEYS = { google: 'a11y.signInGoogle', apple: 'a11y.signInApple', facebook: 'a11y.signInFacebook' };
 
-/** People sign in with a name as well, which no code can be sent to. */
+/** Users can also sign in with a user name, and no code can be sent to that. */
 const addressIn = (typed: string) => (typed.includes('@') ? typed.trim() : undefined);
 
 export function LoginForm({ form, social, botCheck, isBlocked, isBusy, ...dialog }: AuthDialog) {

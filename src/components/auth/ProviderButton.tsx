@@ -9,19 +9,16 @@ import { ProviderMark } from './ProviderMark';
 interface Props {
   provider: SocialProvider;
   label: string;
-  /** What a screen reader says instead of the label. */
   accessibilityLabel?: string;
   onPress: () => void;
   disabled: boolean;
-  /** This provider's own dialog is open. */
+  /** The provider's own sign-in dialog is open. */
   busy: boolean;
-  /** What a press does, where the label names an account. */
   action?: 'unlink';
-  /** Round, with the mark alone; the label is read out. */
+  /** Round button that shows only the logo; screen readers still read the label. */
   small?: boolean;
 }
 
-/** The way in by a social account, in the provider's own look. */
 export function ProviderButton({ provider, label, onPress, disabled, busy, small = false, action, ...rest }: Props) {
   const [ground, ink] = LOOKS[provider];
   return (
@@ -32,7 +29,7 @@ export function ProviderButton({ provider, label, onPress, disabled, busy, small
       accessibilityState={{ busy }}
       style={[styles.button, { backgroundColor: ground }, small && styles.small, disabled && !busy && styles.off]}
     >
-      {/* The button itself says whose it is. */}
+      {/* The button's label already names the provider. */}
       <View aria-hidden>
         {busy ? <Spinner alone color={ink} /> : <ProviderMark provider={provider} size={22} color={ink} />}
       </View>

@@ -9,14 +9,12 @@ interface Props {
   onPress: (provider: SocialProvider) => void;
   isLoading: (provider: SocialProvider) => boolean;
   isDisabled: (provider: SocialProvider) => boolean;
-  /** Round buttons beside each other. */
   small?: boolean;
-  /** Lines that part the buttons from other ways in, and go with them. */
   above?: string;
   below?: string;
 }
 
-/** One button for each social account, and nothing where none can be asked. */
+/** One button for each social provider; renders nothing if this build supports none. */
 export function ProviderButtons({ label, onPress, isLoading, isDisabled, small = false, above, below }: Props) {
   if (!SIGN_IN_PROVIDERS.length) return null;
   return (

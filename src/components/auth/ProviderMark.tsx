@@ -7,11 +7,10 @@ import type { SocialProvider } from '@/constants/account';
 interface Props {
   provider: SocialProvider;
   size: number;
-  /** Of the marks that have no colours of their own. */
+  /** Used only for logos that have no colours of their own. */
   color: string;
 }
 
-/** The sign by which people know a provider. */
 export function ProviderMark({ provider, size, color }: Props) {
   const { t } = useTranslation();
   if (provider !== 'google') return <Ionicons aria-hidden name={`logo-${provider}`} size={size} color={color} />;

@@ -28,7 +28,7 @@ export function RegisterForm({ form, botCheck, codeSentTo, isSendingCode, isBloc
             {t('authModal.register.codeSentTo', { email: codeSentTo })} ✓
           </Text>
         )}
-        {/* Another address needs another code, and a code that has been sent is what comes next. */}
+        {/* A changed address needs a new code. Once the code is sent, its field comes next. */}
         <CodeField
           {...form.field('code')}
           key={codeSentTo}

@@ -16,7 +16,7 @@ import { AccountCard } from './AccountCard';
 import { AuthHeading } from './AuthHeading';
 import { useResetPassword } from './useResetPassword';
 
-/** Sets a new password with the code that was sent to the account's address. */
+/** Sets a new password with the code that was sent by email. */
 export function ResetPassword() {
   const { isDesktopLayout } = useLayoutContext();
   return (

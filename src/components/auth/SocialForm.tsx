@@ -3,7 +3,6 @@ import { EmailButton } from './EmailButton';
 import { ProviderButtons } from './ProviderButtons';
 import type { AuthDialog } from './useAuthDialog';
 
-/** The quickest ways in, one touch each. */
 export function SocialForm({ social, isBlocked, setMode }: AuthDialog) {
   const { t } = useTranslation();
   return (

@@ -16,7 +16,6 @@ jest.mock('expo-router', () => ({ usePathname: () => '/' }));
 jest.mock('expo-web-browser', () => ({ openBrowserAsync: jest.fn() }));
 jest.mock('@/helpers/net/api', () => ({ api: { post: jest.fn(), get: jest.fn() } }));
 
-// What the browser's check would say.
 const widget = { onToken: (_token: string | null) => {} };
 jest.mock('./checks/TurnstileWidget', () => ({
   TurnstileWidget: (props: typeof widget) => {
@@ -50,7 +49,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-/** Two requests that the server holds back; `ends` says how each went on. */
+/** Sends two requests that the server refuses until the check is passed; `ends` lists their results. */
 function hold(ask: () => Promise<unknown>) {
   const ends: string[] = [];
   act(() => {
@@ -90,7 +89,6 @@ it('waits while a guest makes an account, and gives up on one who does not', asy
   signIn({ _id: 'g', isAnonymous: true });
   const ends = hold(requestAgeVerification);
   press('Sign Up');
-  // Their stories come along.
   expect(store.getState().app).toMatchObject({ bindAccountModalVisible: true, authModalVisible: false });
   await wait(5000);
   act(() => void store.dispatch(hideBindAccountModal()));

@@ -17,7 +17,7 @@ import { useSocialAuth } from './useSocialAuth';
 
 export type AuthMode = 'social' | 'login' | 'register' | 'mfa';
 
-/** Everything the sign-in dialog knows and does. It begins anew with every opening. */
+/** State and actions of the sign-in dialog. They are reset each time it opens. */
 export function useAuthDialog() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -29,7 +29,7 @@ export function useAuthDialog() {
     { email: authModalEmail ?? '', password: '', username: '', confirmation: '', code: '' },
     mode === 'register' ? TYPED_CHECKS : [],
   );
-  // Whoever is led here to register has been sent a code already.
+  // A user who was sent here to register has already received a code.
   const verification = useEmailVerification(authModalMode === 'register' ? authModalEmail : null);
   const { codeSentTo } = verification;
   const [challenge, setChallenge] = useState<MfaChallenge | null>(null);
@@ -49,10 +49,10 @@ export function useAuthDialog() {
 
   const secondFactor = useMfaChallenge(challenge, proof => completeLogin(proof as LoginResult));
 
-  /** Something is under way: nothing else may begin, the return key in a field included. */
+  /** While one request runs, no other can start, not even with the return key. */
   const isBlocked = isBusy || secondFactor.isBusy || social.anyLoading;
 
-  /** A refused request leaves everything as it was typed. */
+  /** When a request fails, the typed text stays in the form. */
   const run = async (request: () => Promise<unknown>) => {
     setBusy(true);
     try {
@@ -126,8 +126,8 @@ export type AuthDialog = ReturnType<typeof useAuthDialog>;
 const HOLD_MS = 500;
 
 /**
- * Social sign-in of the dialog. On Android the press that closes a provider's dialog may also reach this one: it holds
- * for a moment longer.
+ * Social sign-in of the dialog. On Android the tap that closes a provider's dialog may also reach this one, so its
+ * buttons stay disabled for a moment longer.
  */
 function useSocialSignIn() {
   const { t } = useTranslation();

@@ -4,7 +4,7 @@ import { asApiError } from '@/helpers/net/apiTypes';
 import { showMessage } from '@/services/ask';
 import { account } from '@/services/auth/account';
 
-/** Has a code sent to an address, and knows where the newest one went. */
+/** Sends verification codes by email and remembers which address got the latest one. */
 export function useEmailVerification(alreadySentTo: string | null = null) {
   const { t } = useTranslation();
   const [codeSentTo, setCodeSentTo] = useState(alreadySentTo);
@@ -12,7 +12,7 @@ export function useEmailVerification(alreadySentTo: string | null = null) {
   return {
     codeSentTo,
     isSending,
-    /** The address has changed: its code proves nothing any more. */
+    /** To be called when the address changes: the code is valid only for the old one. */
     reset: () => setCodeSentTo(null),
 
     async sendVerificationCode(email: string) {

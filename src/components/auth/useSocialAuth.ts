@@ -8,15 +8,15 @@ import { showMessage } from '@/services/ask';
 import { account } from '@/services/auth/account';
 
 interface Options {
-  /** Adds the social account to whoever is signed in, instead of signing in with it. */
+  /** Links the social account to the signed-in user instead of signing in with it. */
   isLinking?: boolean;
-  /** `wasGuest`: linking has given a guest an account of their own. */
+  /** `wasGuest`: linking has turned a guest into a registered user. */
   onSuccess?: (provider: SocialProvider, wasGuest: boolean) => unknown;
   onError?: (provider: SocialProvider, error: ApiError) => unknown;
   onCancelled?: (provider: SocialProvider) => unknown;
 }
 
-/** Google, Apple and Facebook as ways in. Whoever changes their mind in a provider's dialog has not failed. */
+/** Sign-in with Google, Apple and Facebook. Closing a provider's dialog does not count as an error. */
 export function useSocialAuth({ isLinking = false, onSuccess, onError, onCancelled }: Options = {}) {
   const [running, setRunning] = useState<readonly { provider: SocialProvider }[]>([]);
 

@@ -8,7 +8,6 @@ import { useAppSelector } from '@/redux/store';
 import { useChat, useChatState } from './ChatContext';
 import { CHAT_GROUND } from './colours';
 
-/** A branch in cold storage: what it is, and the way to bring it back. */
 export function ArchivedChat() {
   const { t } = useTranslation();
   const { handleBack, restoreArchivedChat } = useChat();

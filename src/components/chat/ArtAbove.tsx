@@ -27,13 +27,13 @@ type Picture = RefObject<(View & { getBoundingClientRect?: () => Band }) | null>
 interface Meeting {
   edge: Observable<number>;
   pictures: Set<Picture>;
-  /** Something has moved. */
+  /** To be called when something has moved, to measure again. */
   look: () => void;
 }
 
 const MeetingContext = createContext<Meeting | null>(null);
 
-/** Around the art and the story that runs below it: both have to know where the one ends and the other begins. */
+/** Context provider for the chat's art and the story below it: both need to know at which height the art ends. */
 export function ArtAbove({ children }: { children: ReactNode }) {
   const covered = useSafeAreaInsets().top + HEADER_HEIGHT;
   const above = useArtPlace();
@@ -54,7 +54,6 @@ export function ArtAbove({ children }: { children: ReactNode }) {
       const { metAt, hasLeft, scrolled } = place.current;
       const met = artEdge(bands, { usual: above, least: covered, before: metAt || above, isAtEnd });
       place.current.metAt = met;
-      // The first line of all takes the art along as it goes up.
       const left = Math.max(covered, above - scrolled);
       const next = !above || isWhole ? above : Math.round(hasLeft ? Math.min(met, left) : met);
       if (next !== edge.get()) edge.set(next);
@@ -69,13 +68,13 @@ export function ArtAbove({ children }: { children: ReactNode }) {
   return <MeetingContext value={meeting}>{children}</MeetingContext>;
 }
 
-/** Down to where the art stands free, now. */
+/** Returns the window's y position at which the art ends now. */
 export function useArtEdge() {
   const { edge } = use(MeetingContext)!;
   return useSyncExternalStore(edge.subscribe, edge.get, edge.get);
 }
 
-/** A picture or film of the story: the art above makes way for it. */
+/** Wraps a picture or video in a message: the art above shrinks to make room for it. */
 export function MeetsArt({ children }: { children: ReactNode }) {
   const meeting = use(MeetingContext);
   const place = useRef<View>(null);
@@ -90,18 +89,18 @@ export function MeetsArt({ children }: { children: ReactNode }) {
   );
 }
 
-/** What moves further in one step doesn't follow a finger, and takes its time. */
+/** In pixels. A larger change at once does not come from scrolling, so it is animated. */
 const STEP = 40;
 const RETURN_MS = 300;
 
-/** The time in which whatever ends at the art's edge follows it there. */
+/** Transition style for elements that are aligned to the lower edge of the art. */
 export function useEdgeMotion(edge: number): ViewStyle {
   const [{ at, isLeap }, setLast] = useState({ at: edge, isLeap: false });
   if (at !== edge) setLast({ at: edge, isLeap: Math.abs(edge - at) > STEP });
   return { transitionProperty: ['top', 'transform'], transitionDuration: isLeap ? RETURN_MS : 0 } as ViewStyle;
 }
 
-/** Cuts the story off where the art ends: no line runs over a face. */
+/** Clips the story where the art ends, so that no text covers a face. */
 export function BelowArt({ children }: { children: ReactNode }) {
   const edge = useArtEdge();
   const motion = useEdgeMotion(edge);
@@ -112,7 +111,7 @@ export function BelowArt({ children }: { children: ReactNode }) {
   );
 }
 
-/** Over the edge where the art ends: it goes over into the ground of the words, and lines that leave go out on their way. */
+/** Gradient at the lower edge of the art, in which lines of text fade out as they scroll up. */
 export function ArtShade() {
   const { isSplitCapable } = useLayoutContext();
   const covered = useSafeAreaInsets().top + HEADER_HEIGHT;
@@ -121,7 +120,6 @@ export function ArtShade() {
   const motion = useEdgeMotion(edge);
   const isHidden = useMessagesHidden();
   if (isHidden || (edge <= 0 && !isSplitCapable)) return null;
-  // Beside the art, the lines leave under the header.
   const place = isSplitCapable
     ? [{ top: 0, height: covered + BELOW }, gradientStyle('to bottom', `${colour} ${covered - 10}px`, clear)]
     : [
@@ -137,15 +135,13 @@ export function ArtShade() {
   return <TransitionView style={[styles.shade, motion, place]} />;
 }
 
-/** A soft edge and no more: in a longer dusk, snow and tablecloths would be a grey stripe. */
+/** In pixels. A taller gradient looks like a grey stripe on bright pictures. */
 const ABOVE = 14;
 const BELOW = 22;
-/** Of a line that is half gone, nobody sees where it is cut. */
 const CUT = 6;
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, overflow: 'hidden', ...webStyle({ overflow: 'clip' }) },
-  // As high as the whole column, however much of it shows.
   story: { ...StyleSheet.absoluteFill },
   shade: {
     position: 'absolute',

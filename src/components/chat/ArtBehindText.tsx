@@ -10,12 +10,12 @@ import { useMessagesHidden } from './ChatContext';
 import type { Art } from './chatArt';
 import { useColourBehindPanels } from './colours';
 
-/** Takes how far down the list the story begins that is to be read. */
+/** Sets the y position in the list at which the visible part of the story begins. */
 export type TextEdge = RefObject<((start: number) => void) | null>;
 
 /**
- * What lies behind the words. Below art with a place of its own it is one dark, into which that art runs. Elsewhere it is the art
- * itself, out of focus: the lines of a face would be read along with the words.
+ * Background of the text: one dark colour if the art has its own area above the story, otherwise the blurred art,
+ * because sharp details make text hard to read.
  */
 export function ArtBehindText({ art, edge }: { art: Art; edge: TextEdge }) {
   const { height } = useWindowDimensions();
@@ -43,7 +43,7 @@ export function ArtBehindText({ art, edge }: { art: Art; edge: TextEdge }) {
   );
 }
 
-/** Over this height the art goes out of focus, above the first line. */
+/** Height in pixels, above the first line, over which the art becomes blurred. */
 const FADE = 40;
 const SOFT_TOP = webStyle({ maskImage: `linear-gradient(to bottom, transparent, black ${FADE}px)` });
 

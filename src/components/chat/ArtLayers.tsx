@@ -15,21 +15,23 @@ import type { Art } from './chatArt';
 import { useLoadedArt, useSight } from './useLoadedArt';
 
 const FADE_MS = 400;
-/** Large pictures take a moment before they show. */
+/** Decoding large pictures takes a moment. */
 const TIMEOUT_MS = 1500;
 
 const nameOf = ({ foreground, background }: Art) => `${background?.url} ${foreground?.url}`;
 
 interface Props extends Art {
-  /** Out of focus, for behind the words, through whose ground only a fifth of it comes. */
+  /** Blurred, for use behind text. */
   isSoft?: boolean;
-  /** Where the art is to be looked at, if that isn't the whole window. */
+  /** The visible part of the window; by default the whole window. */
   framing?: Frame;
-  /** In a panel of its own, where a figure is seen from hand to hand. */
+  /** Shown in its own panel beside the story. */
   isBeside?: boolean;
 }
 
-/** The art of now over the art from before, which stays until nothing of it can be seen: no change goes through the dark. */
+/**
+ * The current art, drawn over the previous art until it has fully faded in, so that no dark frame appears between them.
+ */
 export function ArtLayers({ isSoft, framing, isBeside, ...art }: Props) {
   const loaded = useLoadedArt(art);
   const [shown, setShown] = useState<readonly Art[]>([loaded]);
@@ -50,7 +52,10 @@ export function ArtLayers({ isSoft, framing, isBeside, ...art }: Props) {
 
 const COMING = motion({ frames: { from: { opacity: 0 }, to: { opacity: 1 } }, duration: FADE_MS });
 
-/** A scene and whoever stands before it, which shift against each other. A film hides the scene behind it. */
+/**
+ * A scene with a character in front of it, which move at different speeds (parallax). A video hides the scene behind
+ * it.
+ */
 function Scene({ foreground, background, isSoft, framing, isBeside }: Props) {
   const opacity = useAppSelector(({ setting }) => setting.chat.backgroundOpacity ?? 1);
   const { bgParallaxStyle, fgParallaxStyle } = useParallax();
@@ -85,20 +90,19 @@ function Scene({ foreground, background, isSoft, framing, isBeside }: Props) {
   );
 }
 
-/** As most art is drawn. */
+/** The aspect ratio of most art. */
 const UPRIGHT: Sight = { width: 9, height: 16 };
 
-/** Goes near and away again like a camera: the scene and whoever stands before it each have their own way. */
 function framed(sight: Sight | null | undefined, framing?: Frame, staging?: Staging): ViewStyle[] {
   if (!framing) return [styles.scene];
-  // It would jump to its place as soon as it is known.
+  // Until its size is known the picture stays hidden, because it would jump to its final position.
   if (sight === undefined) return [styles.scene, styles.unseen];
   const { scale, x, y } = shotOf(sight ?? UPRIGHT, framing, staging);
   const transform = [{ translateX: x }, { translateY: y }, { scale }];
   return [styles.camera, wholeOf(sight ?? UPRIGHT, framing), { transform }];
 }
 
-/** Stands on the lower edge of a panel, beside what its scene has to show. */
+/** Places the character at the lower edge of the panel, beside the important part of the scene. */
 function besideScene(figure: Sight | null | undefined, scene: Sight | null | undefined): ViewStyle[] {
   if (figure === undefined || scene === undefined) return [styles.scene, styles.unseen];
   if (!figure?.figure) return [styles.scene];
@@ -106,11 +110,10 @@ function besideScene(figure: Sight | null | undefined, scene: Sight | null | und
   return [styles.scene, styles.standing, { transform: [{ translateX: `${100 * x}%` }, { scale }] }];
 }
 
-/** A scene by night gives as much light as one by day, and none of its colours is bleached. */
 const litBy = (light: number) =>
   webStyle({ filter: `brightness(${Math.min(2, Math.max(1, 0.7 / light)).toFixed(2)}) saturate(1.2)` });
 
-/** What somebody throws on the scene behind them: without it they would be stuck onto it. */
+/** The shadow of a character on the scene; without it the character looks pasted on. */
 const SHADOW = webStyle({ filter: 'drop-shadow(-10px 8px 16px rgba(0,0,0,0.35))' });
 
 const IN_LIGHT = { mixBlendMode: 'multiply' } as const;
@@ -120,16 +123,16 @@ interface LayerProps {
   opacity: number;
   isSoft?: Props['isSoft'];
   light?: number;
-  /** Cut out, before a scene. */
+  /** A character with a transparent background, drawn in front of a scene. */
   isFigure?: boolean;
-  /** The light that the scene throws on them: without it they would seem to stand in another room. */
+  /** The scene's light colour, applied to the character so that both match. */
   tint?: string;
-  /** Stands on the lower edge, with nothing cut off at the sides. */
+  /** Stands on the lower edge, and is not cropped at the sides. */
   isWhole?: boolean;
 }
 
 function Layer({ media, opacity, isSoft, light = 1, isFigure, tint, isWhole }: LayerProps) {
-  // The light needs somebody to fall on: before them it would stand there as a white shape.
+  // The light is drawn only once the character has loaded, or it would appear as a white shape.
   const [isThere, setThere] = useState(false);
   if (!media?.url) return null;
   if (isSoft) {
@@ -156,7 +159,6 @@ const styles = StyleSheet.create({
   scene: StyleSheet.absoluteFill,
   unseen: { opacity: 0 },
   standing: { transformOrigin: 'bottom' },
-  // Within what is left of the art when it is enlarged to move.
   whole: { position: 'absolute', top: 0, right: '3%', bottom: 0, left: '3%' },
   camera: { position: 'absolute', transitionProperty: 'transform', transitionDuration: 500 } as ViewStyle,
 });

@@ -14,12 +14,12 @@ import { useMessagesHidden } from './ChatContext';
 import { coverOf } from './chatArt';
 import { useArt } from './useArt';
 
-/** Where in the art above the story somebody's face is, in parts of its height: the last that words cover. */
+/** Usual position of a face in the art above the story, as a share of its height. Text must not cover it. */
 const FACE = 0.4;
-/** So much of a head may stand between the header's signs. */
+/** In pixels: how far a head may reach up between the header's buttons. */
 const HAIR = 14;
 
-/** The art of the story: a scene and whoever is in it, above the messages and, out of focus, behind them. */
+/** The chat's art: a scene and a character above the messages, and a blurred copy behind them. */
 export function ChatBackgroundImage({ edge }: { edge: TextEdge }) {
   const art = useArt();
   const tone = useAppSelector(({ chat }) => coverOf(chat.chatInfo)?.tone);
@@ -42,7 +42,6 @@ export function ChatBackgroundImage({ edge }: { edge: TextEdge }) {
   );
 }
 
-/** Names the character on show while the messages are out of the way. */
 function CharacterName({ media }: { media?: MediaRef }) {
   const { bottom } = useSafeAreaInsets();
   const isHidden = useMessagesHidden();

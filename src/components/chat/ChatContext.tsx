@@ -2,15 +2,13 @@ import { createContext, use, useSyncExternalStore } from 'react';
 import type { Chat, ChatState } from '@/services/chat/chat';
 
 /**
- * The open chat, for everything on its screen. Who reads what:
- *
- * - `useChat()` gives what can be done (`sendMessage`, `togglePopover`, `updateChoice`, …). It never draws anything again.
- * - `useChatState(state => state.popover)` gives one thing that the screen shows, and draws its reader only when that
- *   changes. The selection must be a value of the state or a plain value made of it, never a new object.
- * - The chat's record, the live reply and its flags stand in the store's `chat` slice (`chatInfo`, `streaming`,
+ * The open chat, for all components of its screen:
+ * - `useChat()` returns the actions (`sendMessage`, `togglePopover`, `updateChoice`, …). It never causes a new render.
+ * - `useChatState(state => state.popover)` selects one value and renders again only when that value changes. The selector
+ *   must return a value of the state or a primitive, never a new object.
+ * - The chat's record, the streaming reply and its flags are in the store's `chat` slice (`chatInfo`, `streaming`,
  *   `streamingMessage`, `localStreaming`, …). Only the newest row may read `streamingMessage`.
- *
- * Nobody gets the message list handed down: a row has its message and its place, the header and the composer have nothing.
+ * Don't pass the message list down as a prop: rows get only their own message and index.
  */
 const ChatContext = createContext<Chat | null>(null);
 
@@ -28,9 +26,9 @@ export function useChatState<T>(select: (state: ChatState) => T): T {
   return useSyncExternalStore(subscribe, read, read);
 }
 
-/** Whether the player has put the messages out of the way, to look at the art. */
+/** Whether the player has hidden the messages to look at the art. */
 export const useMessagesHidden = () =>
   useChatState(({ visibility, temporaryHide }) => visibility === 'hide' || temporaryHide);
 
-/** Nothing but the first words of the story is there yet. */
+/** Whether the chat has only the story's opening message so far. */
 export const useIsOpening = () => useChatState(({ messages }) => messages?.length === 1);

@@ -19,7 +19,7 @@ import { useSolidColour } from './colours';
 import { HeaderButton, SHADE_MS } from './HeaderButton';
 import { PeekButton } from './PeekButton';
 
-/** The bar over the top of the message list. It steps back while a reply is told. */
+/** The bar above the message list. It fades while a reply is streaming. */
 export function ChatHeader() {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
@@ -27,13 +27,12 @@ export function ChatHeader() {
   const { chatId, handleBack, openSettings } = useChat();
   const temporaryHide = useChatState(state => state.temporaryHide);
   const isShown = useChatState(state => state.visibility === 'show');
-  // Beside the art there is none to make way for.
+  // Beside the art the header covers none of it, so it need not fade.
   const isDim = useDimmed() && !isSplitCapable;
   const isOnArt = isDim || !isShown;
-  // No words can be seen under it there.
   const isBelowArt = useArtEdge() > top + HEADER_HEIGHT;
   const backgroundColor = useSolidColour();
-  // Out of sight, the bar still has the finger that holds the messages away.
+  // The hidden bar stays mounted, because the finger that hides the messages may still be pressing its button.
   return (
     <View style={[styles.bar, { paddingTop: top }, temporaryHide && styles.clear]}>
       <TransitionView
@@ -67,7 +66,6 @@ export function ChatHeader() {
   );
 }
 
-/** Readers who keep the earlier messages in view keep the header too, as it stands when they say so. */
 function useDimmed() {
   const isBusy = useAppSelector(({ chat }) => chat.streaming || chat.localStreaming);
   const staysPut = useAppSelector(({ setting }) => Boolean(setting.chat.disableHidePreviousMessages));
@@ -90,14 +88,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingRight: 4,
   },
-  // Where words pass under it, it goes over into their ground: a black bar would lie on the story.
   shade: {
     ...StyleSheet.absoluteFill,
     ...fading('opacity'),
     ...gradientStyle('to bottom', palette.blackAlpha[70], palette.blackAlpha[0]),
     opacity: 1,
   },
-  // No further than the words and signs need it: snow and paper turn grey under it.
   thin: {
     backgroundColor: palette.transparent,
     ...gradientStyle('to bottom', palette.blackAlpha[60], `${palette.blackAlpha[45]} 66%`, palette.blackAlpha[0]),

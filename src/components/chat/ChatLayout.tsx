@@ -33,10 +33,9 @@ import { MessageMenu } from './MessageMenu';
 import { SummarizationProgressPill } from './SummarizationProgressPill';
 import type { ListHandle } from './useOpenChat';
 
-/** What is put below the header leaves a gap to it. */
 const BELOW_HEADER = HEADER_HEIGHT + 3;
 
-/** The chat as it lies on the screen: the art, the messages over it or beside it, and everything above. */
+/** Arranges the chat: the art, the messages over or beside it, and the layers above them. */
 export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
   const { isSplitCapable, windowHeight, windowWidth } = useLayoutContext();
   const { top, bottom } = useSafeAreaInsets();
@@ -51,7 +50,7 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
   const beside = Math.max(0, columnWidth - READING_WIDTH) / 2;
   useEffect(() => {
     if (!keyboardInset) return;
-    // Once the screen has made room for the keyboard.
+    // Wait until the layout has changed for the keyboard.
     const frame = requestAnimationFrame(() => list.current?.scrollToEnd({ animated: false }));
     return () => cancelAnimationFrame(frame);
   }, [keyboardInset, list]);
@@ -113,24 +112,22 @@ export function ChatLayout({ list }: { list: RefObject<ListHandle | null> }) {
         holeTopInset={top + BELOW_HEADER}
         onNeedsRoom={() => list.current?.scrollToEnd({ animated: true })}
         dialogLeft={artWidth + beside + 12}
-        // Whatever stands on the other side of the messages.
         dialogRight={Math.max(0, windowWidth - artWidth - columnWidth) + 12}
       />
     </View>
   );
 }
 
-/** Beside the art the words have the same dark behind them as below it. */
 const StoryDark = () => <View style={[StyleSheet.absoluteFill, { backgroundColor: useColourBehindPanels() }]} />;
 
-/** Each message has its own ground: until the first ones are there, the art behind them would light up the window. */
+/** Dark background until the first messages have loaded, because the bright art alone would flash. */
 function Dusk() {
   const backgroundColor = usePanelColour();
   const isEmpty = useChatState(({ messages }) => !messages?.length);
   return <TransitionView style={[styles.dusk, { backgroundColor }, !isEmpty && styles.lifted]} />;
 }
 
-/** They are part of the page: what floats above all pages has to make way for them. */
+/** These dialogs belong to the page, so that global dialogs appear above them. */
 function Dialogs() {
   const isOpen = useAppSelector(state => CHAT_LAYERS.some(({ when }) => when?.(state)));
   useStage(isOpen);
@@ -138,7 +135,7 @@ function Dialogs() {
 }
 
 const styles = StyleSheet.create({
-  // What is merely hidden could still be scrolled into view, by a browser that looks for the focus.
+  // With `overflow: hidden` a browser could still scroll the content when it moves the focus; `clip` prevents that.
   screen: { flex: 1, overflow: 'hidden', ...webStyle({ overflow: 'clip' }), backgroundColor: CHAT_GROUND },
   main: { flex: 1, backgroundColor: palette.black },
   split: { flexDirection: 'row' },
@@ -150,7 +147,6 @@ const styles = StyleSheet.create({
     borderLeftColor: palette.whiteAlpha[8],
   },
   messages: { flex: 1 },
-  // Over the whole chat, or over its art where that stands beside the messages.
   dice: { zIndex: LAYERS.sheet, pointerEvents: 'box-none' },
   dusk: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   lifted: { opacity: 0, transitionProperty: 'opacity', transitionDelay: '300ms', transitionDuration: 600 } as ViewStyle,

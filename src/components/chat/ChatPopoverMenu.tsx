@@ -20,7 +20,7 @@ type Icon =
 interface MenuButton {
   key: PopoverAction;
   icon: Icon;
-  /** Translation key; `chatPopover.tooltip.` and the button's own unless given. */
+  /** Translation key; by default `chatPopover.tooltip.` followed by the button's name. */
   tooltip?: string;
 }
 
@@ -46,7 +46,7 @@ const SAVED: MenuButton = { key: 'save', icon: { ion: 'bookmark' }, tooltip: 'ch
 const HONOR_LOCKED: readonly PopoverAction[] = ['edit', 'delete', 'branch'];
 
 interface Props {
-  /** Where the message was pressed, in the window. */
+  /** Window coordinates of the press. */
   popover: { x: number; y: number };
   onPress: (key: PopoverAction) => void;
   highlightKey?: string | null;
@@ -55,7 +55,6 @@ interface Props {
   canReport?: boolean;
 }
 
-/** What can be made of one message, and done to it. It only tells which button was pressed. */
 export function ChatPopoverMenu({
   popover,
   onPress,
@@ -127,7 +126,6 @@ export function ChatPopoverMenu({
   );
 }
 
-/** After a press the finger or the pointer is there already. */
 const isByKeyboard = (target: unknown) => (target as Partial<Element> | null)?.matches?.(':focus-visible') ?? false;
 
 function ButtonIcon({ icon, color }: { icon: Icon; color: string }) {

@@ -6,7 +6,7 @@ import { showBindAccountModal } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
 import { useChat, useChatState } from './ChatContext';
 
-/** The cards that the chat itself brings up: sign up, make chapters, mind the memory, tell us how you like it. */
+/** Cards that the chat shows by itself: sign up, summarize the story, low context memory, rate the application. */
 export function ChatPrompts() {
   const dispatch = useAppDispatch();
   const { showPrompt, openSettings, dismissSummaryRecommendation } = useChat();

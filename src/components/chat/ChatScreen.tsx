@@ -12,7 +12,7 @@ import { ChatLayout } from './ChatLayout';
 import { SignedOutChat } from './SignedOutChat';
 import { useOpenChat } from './useOpenChat';
 
-/** One chat, played turn by turn. Nothing of it is loaded while the player keeps their chats locked. */
+/** The screen of one chat. It loads nothing while the chats are locked. */
 export function ChatScreen() {
   const { _chatId } = useRouteParams<{ _chatId: string }>();
   const { locked, isKnown, unlock, label } = useBiometricGate('chats', 'Unlock chat');
@@ -37,7 +37,10 @@ function ChatPage({ chatId }: { chatId: string }) {
   );
 }
 
-/** Other screens ask for a fresh start, or for the newest version of the story, by a parameter that holds once. */
+/**
+ * Handles URL parameters with which other screens restart the chat or update it to the story's newest version. Each is
+ * used once.
+ */
 function RouteRequests() {
   const { restart, askUpdateToLatest } = useChat();
   const params = useRouteParams<{ restart?: string; update?: string }>();

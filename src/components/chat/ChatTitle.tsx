@@ -5,14 +5,14 @@ import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
 
-/** A branch's own name, else the story's. */
+/** The branch's own name, otherwise the story's title. */
 export function titleOf(chat: ChatInfo | null): string {
   const storyline = chat?.storylineSnapshot;
   const translated = storyline?.localeSnapshot?.data?.title;
   return chat?.history?.name || ((translated === undefined ? storyline?.title : translated) as string) || '';
 }
 
-/** Marks the preview of a draft with the version that it will become. */
+/** Label for the preview of a draft, with the version number that it will get. */
 export function draftLabel(chat: ChatInfo | null, draft: string) {
   if (!chat?.isRevisionPreview) return '';
   const revision = chat.revisionPreviewVersion ? ` R${chat.revisionPreviewVersion}` : '';

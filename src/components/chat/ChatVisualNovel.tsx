@@ -11,7 +11,7 @@ import { useChat, useChatState } from './ChatContext';
 
 const VisualNovel = lazyComponent(async () => (await import('@/components/storyMedia/novel/VisualNovel')).VisualNovel);
 
-/** The visual novel that a reply has become: over the whole chat, or in the place beside the messages. */
+/** The visual novel made from a reply, shown over the whole chat or beside the messages. */
 export function ChatVisualNovel({ besideWidth }: { besideWidth: number }) {
   const { isSplitCapable } = useLayoutContext();
   const { t } = useTranslation();
@@ -39,7 +39,7 @@ export function ChatVisualNovel({ besideWidth }: { besideWidth: number }) {
   );
 }
 
-/** The same chapter as its message has it: one that goes on being made elsewhere grows there. */
+/** Reads the chapter from its message, because a chapter that is still being generated is updated there. */
 const keptChapter = ({ visualNovel, messages }: ChatState) =>
   visualNovel?.chapter &&
   messages

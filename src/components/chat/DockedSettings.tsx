@@ -8,25 +8,24 @@ import { setInlineSettingsOpen } from '@/redux/chatSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { COLUMN_GROUND } from './colours';
 
-// Larger than the chat itself, and on most windows never shown beside it.
+// Loaded on demand: its code is larger than the chat's, and most windows are too small to show it.
 const ChatSettingsModal = lazyComponent(
   async () => (await import('@/components/chatSettings/host/ChatSettingsModal')).ChatSettingsModal,
 );
 
-/** The settings beside the messages, on windows that have room for both. */
 export function DockedSettings({ chatId }: { chatId: string }) {
   const dispatch = useAppDispatch();
   const { isInlineSettingsCapable, windowHeight } = useLayoutContext();
   const isOpen = useAppSelector(({ chat }) => chat.inlineSettingsOpen);
   const [unsaved, hold] = useReducer((count: number, change: 1 | -1) => count + change, 0);
   const isWanted = isInlineSettingsCapable && isOpen;
-  // Drawn in small steps: the story beside it goes on meanwhile.
+  // Rendered with low priority, so that the story stays responsive.
   const isDrawn = useDeferredValue(isWanted, false);
   const isShown = isWanted && isDrawn;
-  // What somebody has typed there and not saved waits for them.
+  // With unsaved changes the panel stays mounted, so that they are not lost.
   if (!isShown && !unsaved) return null;
   return (
-    // Until its code has come, the story has the room: an empty panel would be the first thing that people see.
+    // Until the code has loaded, the story uses the space; an empty panel would look broken.
     <Suspense fallback={null}>
       <View style={[styles.panel, { width: (windowHeight * 9) / 16 }, !isShown && styles.away]}>
         <UnsavedScope value={hold}>

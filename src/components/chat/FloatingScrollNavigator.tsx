@@ -12,10 +12,12 @@ import { useChat, useChatState } from './ChatContext';
 import type { ListHandle } from './useOpenChat';
 
 const FAR = 300;
-/** Whoever has stopped scrolling reads, also what lies below the buttons. */
+/** The buttons hide after this time without scrolling, because they cover text. */
 const REST_MS = 1500;
 
-/** Ways through a long story: to the oldest loaded message, to the end, and back to now after a jump into the past. */
+/**
+ * Buttons that scroll to the oldest loaded message, to the end, or back to the present after a jump to an old message.
+ */
 export function FloatingScrollNavigator({ list }: { list: RefObject<ListHandle | null> }) {
   const { t } = useTranslation();
   const { jumpToNewestPage } = useChat();
@@ -82,7 +84,7 @@ const styles = StyleSheet.create({
     transitionDuration: 300,
   } as ViewStyle,
   shown: { opacity: 1, transform: [{ translateX: 0 }] },
-  // Nobody may come to it by the keyboard either.
+  // Hidden buttons must not get the keyboard focus either.
   away: { opacity: 0, transform: [{ translateX: 50 }], pointerEvents: 'none', ...webStyle({ visibility: 'hidden' }) },
   pair: { bottom: 120 },
   resting: { opacity: 0.3 },

@@ -8,12 +8,10 @@ export const SHADE_MS = 500;
 
 type Props = Omit<ComponentProps<typeof Press>, 'style' | 'children'> & {
   label: string;
-  /** Nothing but the button's own disc keeps the icon off light art. */
   isOnArt: boolean;
   children: ReactNode;
 };
 
-/** One of the buttons over the top of the chat. */
 export function HeaderButton({ isOnArt, children, ...press }: Props) {
   return (
     <Press {...press} style={styles.button}>

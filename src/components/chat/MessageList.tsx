@@ -30,14 +30,13 @@ import type { ListHandle } from './useOpenChat';
 import { useStepsBack } from './useStepsBack';
 
 const FADE_MS = 1000;
-/** Above the first row, and of the composer with all that it offers at the beginning. */
+/** Estimated heights in pixels: the space above the first row, and the composer with all its buttons. */
 const [HEAD, COMPOSER] = [125, 200];
-/** The first line stands so much closer to the art than a row's own room would have it. */
 const NEAR = 10;
 const NO_MESSAGES: Message[] = [];
 const HALF_IN_VIEW = { itemVisiblePercentThreshold: 50 };
 
-/** The story so far, oldest first. Older messages come in above without moving what is being read. */
+/** The chat's messages, oldest first. Loading older messages does not move the visible ones. */
 export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>; edge: TextEdge }) {
   const { loadOlderMessages, loadNewerMessages, onDrag } = useChat();
   const messages = useChatState(state => state.messages) ?? NO_MESSAGES;
@@ -69,14 +68,13 @@ export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>
   const [found, setFound] = useState(jumpTo);
   if (jumpTo && jumpTo !== found) setFound(jumpTo);
 
-  // The list takes a new array for new messages.
+  // The list only notices new messages in a new array.
   const rows = useMemo(() => messages.toReversed(), [messages]);
   const earlier = useStepsBack() ? (above ? 0.6 : 0) : 1;
   const isAlone = earlier === 0;
-  // The first row that can be read: where the others make way for a reply, what was answered.
   const first = isAlone ? Math.max(0, rows.length - (messages[1]?.role === 'user' ? 2 : 1)) : 0;
   const [isBelowArt, setBelowArt] = useState(false);
-  /** A short story ends at the foot of the window: so much is left above it. */
+  /** Empty space above a short story, in pixels, so that it ends at the bottom of the window. */
   const [empty, setEmpty] = useState(0);
   const [roomBelow, setRoomBelow] = useState(0);
   const [stage, setStage] = useState(0);
@@ -86,16 +84,13 @@ export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>
     const head = view.getFirstItemOffset();
     const besideRows = view.getWindowSize().height - view.getChildContainerDimensions().height;
     const left = besideRows - head;
-    // An opening that stands alone begins at the top, and has its room below.
     const aboveRows = rows.length > 1 ? Math.max(0, left) : 0;
     setEmpty(above || isSplitCapable ? Math.round(aboveRows) : 0);
     if (rows.length === 1) setRoomBelow(Math.round(left));
-    // Beside the art, few words stand in the middle of their room.
     setStage(
       isSplitCapable && rows.length === 1 ? Math.max(0, Math.round((besideRows - HEAD - top - COMPOSER) / 2)) : 0,
     );
     if (isSplitCapable) return;
-    // Art that has its place above the story keeps to it.
     const free = above ? 0 : aboveRows + (first ? (view.getLayout(first)?.y ?? 0) : 0);
     setBelowArt(free > 0);
     edge.current?.(free && head + free);
@@ -133,7 +128,8 @@ export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>
           contentContainerStyle={styles.content}
           maintainVisibleContentPosition={{
             startRenderingFromBottom: rows.length > 1,
-            // The list's own rule leaves out the height of the composer, and pulls readers back to the end.
+            // The list's own rule ignores the composer's height and would pull readers back to the end, so it is
+            // switched off.
             autoscrollToBottomThreshold: -1,
           }}
           onCommitLayoutEffect={() => {
@@ -154,13 +150,13 @@ export function MessageList({ list, edge }: { list: RefObject<ListHandle | null>
   );
 }
 
-/** The art darkens towards the text that lies over it, and becomes its ground. */
+/** Gradient that darkens the art towards the text. */
 function Dusk({ isPlayers }: { isPlayers: boolean }) {
   const colour = usePanelColour({ isPlayers });
   return <View style={[styles.dusk, gradientStyle('to bottom', 'rgba(0,0,0,0)', colour)]} />;
 }
 
-/** Light on the message that the reader was led to, until they have seen which it is. */
+/** Highlights the message that the reader has jumped to, until they have seen it. */
 function Found({ onSeen }: { onSeen: () => void }) {
   const [isLit, setLit] = useState(true);
   const seen = useEffectEvent(onSeen);
@@ -174,7 +170,6 @@ function Found({ onSeen }: { onSeen: () => void }) {
 const keyOf = ({ _id }: Message) => _id;
 const typeOf = ({ role }: Message) => role;
 
-/** The art beside the messages follows the reader. */
 function rememberLowest({ viewableItems }: { viewableItems: ViewToken<Message>[] }) {
   const lowest = viewableItems.at(-1)?.item;
   if (lowest) store.dispatch(setViewedMessageId(lowest._id));
@@ -182,10 +177,9 @@ function rememberLowest({ viewableItems }: { viewableItems: ViewToken<Message>[]
 
 const useIsPlayer = () => useAppSelector(({ chat, auth }) => isPlayer(chat.chatInfo, auth.user?._id));
 
-/** Room for the bar above, and the sign that older messages are on their way. */
+/** Space for the header, and a spinner while older messages load. */
 function ListHead({ stage }: { stage: number }) {
   const { top } = useSafeAreaInsets();
-  // In a window that shows five lines, none is given away.
   const isShort = useWindowDimensions().height < 400;
   const above = useArtPlace();
   const height = stage + (above ? above - NEAR : (isShort ? HEADER_HEIGHT + 12 : HEAD) + top);
@@ -200,7 +194,7 @@ function ListHead({ stage }: { stage: number }) {
   );
 }
 
-/** Where the player answers: part of the list, so that it moves with the story and keeps what is typed. */
+/** The composer is part of the list, so it scrolls with the story. It stays mounted to keep the typed text. */
 function ListFoot() {
   const backgroundColor = usePanelColour();
   const dark = useSolidColour();
@@ -213,7 +207,6 @@ function ListFoot() {
       <View
         style={[
           styles.between,
-          // The room below a short story sinks into the dark in which the composer stands.
           gradientStyle('to bottom', backgroundColor, dark),
           isAsked ? { minHeight: QUESTION_ROOM } : styles.narrowing,
         ]}
@@ -231,12 +224,9 @@ function ListFoot() {
 
 const styles = StyleSheet.create({
   hidden: { opacity: 0, pointerEvents: 'none' },
-  // Under a short story the composer stays within reach of the thumb.
   content: { flexGrow: 1 },
-  // In a browser its parts stand in the list itself, through all of which the composer stays in the window.
   foot: { flexGrow: 1, justifyContent: 'flex-end', ...webStyle({ display: 'contents' }) },
   between: { flexGrow: 1 },
-  // The room for the question is there at once, since the list is scrolled to its end.
   narrowing: { minHeight: 0, ...webStyle({ transition: 'min-height 250ms' }) },
   found: {
     ...StyleSheet.absoluteFill,

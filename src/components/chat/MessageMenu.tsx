@@ -8,7 +8,6 @@ import { isMessageSaved } from '@/services/chat/messages/messages';
 import { useChat, useChatState } from './ChatContext';
 import { ChatPopoverMenu } from './ChatPopoverMenu';
 
-/** The menu of the message that was tapped, and the report that it leads to. */
 export function MessageMenu() {
   const { chatId, handlePopoverAction, closePopover, closeReport, deleteSelectedMessageChoice } = useChat();
   const { isSplitCapable } = useLayoutContext();
@@ -17,7 +16,6 @@ export function MessageMenu() {
   const honorMode = useAppSelector(({ chat }) => isHonorMode(chat.chatInfo));
   const savedTimestamps = useAppSelector(({ chat }) => chat.chatInfo?.savedMessageTimestamps);
   useAndroidHardwareBack(popover !== null, closePopover);
-  // Beside the art the player is out of the way.
   useStage(popover !== null && !isSplitCapable);
   return (
     <>

@@ -4,7 +4,7 @@ import { palette } from '@/constants/palette';
 import { useChat, useChatState } from './ChatContext';
 import { HeaderButton } from './HeaderButton';
 
-/** Takes the messages off the art: tapped, until it is tapped again; held, for as long as it is held. */
+/** Hides the messages to show the art: a tap toggles them, a long press hides them until it is released. */
 export function PeekButton({ isOnArt }: { isOnArt: boolean }) {
   const { t } = useTranslation();
   const { setTemporaryHide, setVisibility } = useChat();

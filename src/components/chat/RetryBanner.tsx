@@ -4,7 +4,7 @@ import { palette } from '@/constants/palette';
 import { useChatState } from './ChatContext';
 import { usePanelColour } from './colours';
 
-/** What the reply that is being told anew should do otherwise. */
+/** Shows the player's instruction for the reply that is being regenerated. */
 export function RetryBanner() {
   const { t } = useTranslation();
   const backgroundColor = usePanelColour();

@@ -8,7 +8,7 @@ import { showAuthModal } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
 import { goBack } from '@/services/goBack';
 
-/** In place of a chat, or of its settings, while nobody is signed in. It opens by itself with the sign-in. */
+/** Shown instead of a chat or its settings while the user is signed out. The chat opens by itself after sign-in. */
 export function SignedOutChat({ text }: { text?: string }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

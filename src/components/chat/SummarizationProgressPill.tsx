@@ -18,7 +18,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Tells that the memory of this chat is being written, and leads to it. */
+/** Shows that the chat is being summarized, and links to the summary. */
 export function SummarizationProgressPill({ chatId, topOffset = 0, hidden = false, onPress }: Props) {
   const { t } = useTranslation();
   const chapters = useAppSelector(({ app }) => app.summarizationProgress);
@@ -27,7 +27,7 @@ export function SummarizationProgressPill({ chatId, topOffset = 0, hidden = fals
     isRunning && of === chatId;
   const now = [chapters, arcs].find(isOfHere);
   const isShown = !hidden && now !== undefined;
-  // What fades out still says what it said.
+  // Keeps the last text while the pill fades out.
   const [run, setRun] = useState(now ?? chapters);
   if (now && now !== run) setRun(now);
 
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     transitionDuration: 250,
   } as ViewStyle,
   shown: { opacity: 1, transform: [{ translateY: 0 }] },
-  // Nobody may come to it by the keyboard either.
+  // A hidden pill must not get the keyboard focus either.
   away: { opacity: 0, transform: [{ translateY: -12 }], pointerEvents: 'none', ...webStyle({ visibility: 'hidden' }) },
   pill: {
     width: '100%',

@@ -1,17 +1,16 @@
 import type { ScrollEvent } from '@/components/layout/ScrollProvider';
 
-/** Where something stands in the window, from top to bottom. */
+/** Vertical position of an element in the window, in pixels. */
 export interface Band {
   top: number;
   bottom: number;
 }
 
 interface Place {
-  /** Where the art ends while nothing comes up to it. */
+  /** The lower edge of the art while no picture in the story is near it. */
   usual: number;
-  /** What covers the top of the window anyway. */
+  /** Height of the header, which always covers the top of the window. */
   least: number;
-  /** Where it ended before. */
   before: number;
   isAtEnd: boolean;
 }
@@ -19,8 +18,8 @@ interface Place {
 const GAP = 12;
 
 /**
- * Where the art above the story ends. Two pictures never share a place: one that comes up from below pushes the art out of
- * the window. Whoever reads on past it keeps the lines that they see, until they come to the end or go back.
+ * Computes where the art above the story ends. A picture that scrolls up from the story pushes the art out of the
+ * window. The art stays away while the reader scrolls on, and returns at the end of the story or when they scroll back.
  */
 export function artEdge(pictures: readonly Band[], { usual, least, before, isAtEnd }: Place) {
   const met = pictures.filter(({ top, bottom }) => bottom > Math.max(top, least) && top < usual + GAP);
@@ -29,12 +28,12 @@ export function artEdge(pictures: readonly Band[], { usual, least, before, isAtE
   return before > least || isAtEnd || isBack ? usual : least;
 }
 
-/** A list that settles, or a look at the last line, leaves the art where it is. */
+/** In pixels. Smaller scroll movements don't change the art. */
 const FAR = 48;
 
 /**
- * Whether the reader has gone on from where the newest part of the story was put before them: the head of its opening, and
- * later its end. Then the words have the room, until they come back.
+ * Whether the reader has scrolled on from the position at which the newest text was shown to them. The text then gets
+ * more space.
  */
 export function hasReadOn(
   { contentOffset, contentSize, layoutMeasurement }: ScrollEvent['nativeEvent'],

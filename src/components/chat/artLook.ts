@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import type { Sight } from './artShot';
 
-/** Resolves once a picture is there. What it shows, a phone can't say. */
+/** Resolves once the picture has loaded, with null: phones can't analyse its pixels. */
 export async function lookAtArt(url: string): Promise<Sight | null> {
   await Image.prefetch(url).catch(() => false);
   return null;

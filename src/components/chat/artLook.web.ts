@@ -5,15 +5,15 @@ import { quietSide } from './quietSide';
 const ROWS = 128;
 const COLUMNS = 16;
 const SOLID = 128;
-/** So small, a scene has its things left, and none of its grain. */
+/** Size in pixels of the copy that is analysed. It shows objects but no fine detail. */
 const [ACROSS, DOWN] = [72, 128];
 
 const looks = new Map<string, Promise<Sight | null>>();
 const known = new Map<string, Sight | null>();
 
 /**
- * Resolves once a picture can be drawn at once, with its size and where a figure without a ground stands in it. Null for
- * pictures that can't be loaded.
+ * Resolves once the picture is decoded, with its size and the position of a character with a transparent background;
+ * with null if it can't be loaded.
  */
 export function lookAtArt(url: string): Promise<Sight | null> {
   const look = looks.get(url) ?? read(url).catch(() => null);
@@ -22,7 +22,7 @@ export function lookAtArt(url: string): Promise<Sight | null> {
   return look;
 }
 
-/** What `lookAtArt` has seen so far. */
+/** The result of an earlier `lookAtArt` call; undefined if there is none. */
 export const knownSight = (url: string): Sight | null | undefined => known.get(url);
 
 async function read(url: string): Promise<Sight> {
@@ -48,10 +48,9 @@ function seenIn(picture: HTMLImageElement): Omit<Sight, 'width' | 'height'> {
   try {
     data = smallCopy(picture, COLUMNS, ROWS);
   } catch {
-    // Another server's picture, which only people may read.
+    // The browser doesn't let scripts read the pixels of a picture from another server.
     return {};
   }
-  // A raised hand stands at the sides.
   const isSolid = (row: number) =>
     Array.from({ length: COLUMNS / 2 }, (_, i) => data[4 * (row * COLUMNS + COLUMNS / 4 + i) + 3]!).some(
       alpha => alpha > SOLID,
@@ -73,7 +72,6 @@ function lightIn(data: Uint8ClampedArray) {
   return sum / (255 * (data.length / 4));
 }
 
-/** A face is what people look at: the light colours it, and hardly darkens it. */
 const CLEAR = 0.92;
 
 function tintIn(data: Uint8ClampedArray) {

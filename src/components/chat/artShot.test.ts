@@ -9,7 +9,6 @@ const child: Sight = { width: 960, height: 1600, figure: { top: 0.5, bottom: 1 }
 const scene: Sight = { width: 1152, height: 2048 };
 const wide: Sight = { width: 1600, height: 900 };
 
-/** Where a part of the picture's height, and its left edge, come to lie in the window. */
 function seen(sight: Sight, frame: Frame, { scale, x, y }: Shot) {
   const { top, left, width, height } = wholeOf(sight, frame);
   const at = (share: number) => top + height / 2 + y + scale * PARALLAX_SCALE * (share - 0.5) * height;
@@ -66,7 +65,6 @@ it.each([
 });
 
 it('stands whoever speaks below what a panel shows of their place, and children lower than others', () => {
-  // In parts of the panel's height, from its lower edge.
   const heightOf = (sight: Sight) => {
     const { top, bottom } = sight.figure!;
     return (standBeside(sight).scale * (bottom - top) * PARALLAX_SCALE * (sight.height / sight.width) * 0.94 * 9) / 16;

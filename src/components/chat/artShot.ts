@@ -1,20 +1,25 @@
 import { PARALLAX_SCALE } from '@/components/kit/motion/parallax';
 import type { Side } from './quietSide';
 
-/** What is known of a picture: its size, and where in it a figure without a ground stands, in parts of its height. */
+/**
+ * A picture's size, and the position of a character with a transparent background in it, as shares of the picture's
+ * height.
+ */
 export interface Sight {
   width: number;
   height: number;
   figure?: { top: number; bottom: number };
-  /** How bright it is as a whole, up to 1. */
+  /** Average brightness, from 0 to 1. */
   light?: number;
-  /** What its light leaves of the colours of whoever stands in it. */
+  /** The colour of the scene's light, applied to the character in front of it. */
   tint?: string;
-  /** Where somebody hides least of it, above the story and in a panel beside it. */
+  /**
+   * The side on which a character hides less of the scene, for art above the story and for art in a panel beside it.
+   */
   sides?: { above: Side; beside: Side };
 }
 
-/** Where the art can be seen: below `top`, and down to `bottom`. */
+/** The visible part of the window, from `top` to `bottom` in pixels. */
 export interface Frame {
   width: number;
   height: number;
@@ -22,14 +27,13 @@ export interface Frame {
   bottom: number;
 }
 
-/** How a picture is moved that lies in the middle of the window and fills it. */
+/** Scale and offset for a picture that is centred and fills the window. */
 export interface Shot {
   scale: number;
   x: number;
   y: number;
 }
 
-/** A picture's place when it fills the window: none of it is cut off, so that it may be looked at from further away. */
 export function wholeOf({ width, height }: Sight, frame: Frame) {
   const { cover, drawn } = drawnIn(frame, width, height);
   return {
@@ -40,38 +44,30 @@ export function wholeOf({ width, height }: Sight, frame: Frame) {
   };
 }
 
-/** Where in a scene, and in a picture with a ground, somebody's face is usually drawn, in parts of its height. */
+/** Usual position of a face in a picture with a background, as a share of its height. */
 const FACE = 0.33;
-/** What a scene tells without anybody stands a little higher: a clock, a sign, the heads of a crowd. */
 const SIGHT = 0.3;
-/** So much is shown of whoever is drawn to the waist: what they wear and what their hands do tells who they are. */
 const WAIST = 0.85;
-/** Free above a head, in parts of the frame. */
+/** Free space above a head, as a share of the frame's height. */
 const AIR = 0.07;
-/** Nobody's face is drawn larger than for the whole window. */
 const NEAREST = 1;
-/**
- * What a scene is about is in its middle. Whoever speaks stands beside it, on the side that has less to show, and the scene
- * gives way so far to the other, in parts of the frame's width.
- */
 const AWAY = 0.03;
 
-/** Where somebody stands before a scene. */
+/** Position and size of a character in front of a scene, as shares of the frame. */
 export const STANDS = {
-  /** Above the story, which leaves the upper half of the scene in sight. */
   above: { aside: 0.29, width: 0.38, top: 0.17, bottom: 0.455 },
-  /** In a panel of their own, below what the scene is about. */
   beside: { aside: 0.17, width: 0.6, top: 0.46, bottom: 1 },
 };
 
 export interface Staging {
-  /** A scene before which somebody stands. */
   isBehind?: boolean;
-  /** Where they stand. */
   side?: Side;
 }
 
-/** Shows what matters of a picture in a part of the window: a figure down to its hands, the middle of a scene. */
+/**
+ * Scales and moves a picture so that its important part is visible in the frame: a character down to the hands, or the
+ * middle of a scene.
+ */
 export function shotOf({ width, height, figure }: Sight, frame: Frame, { isBehind, side = 1 }: Staging = {}): Shot {
   const { cover, drawn } = drawnIn(frame, width, height);
   const room = frame.bottom - frame.top;
@@ -83,7 +79,7 @@ export function shotOf({ width, height, figure }: Sight, frame: Frame, { isBehin
   });
   if (!figure) {
     const away = isBehind ? AWAY : 0;
-    // A picture that lies would end above the story.
+    // A landscape picture must still be tall enough to reach the frame's lower edge.
     const least = frame.bottom / (drawn * PARALLAX_SCALE);
     const scale = Math.max(least, ((1 + 2 * away) * frame.width) / (width * cover));
     const shot = place(isBehind ? SIGHT : FACE, frame.top + room / 2, scale, -side * away);
@@ -99,12 +95,13 @@ export function shotOf({ width, height, figure }: Sight, frame: Frame, { isBehin
   );
 }
 
-/** Children stay smaller than others. */
 const LARGEST = 0.85;
-/** How high the panel is in which somebody stands, by the width that they have there. */
 const PANEL = 16 / 9 / 0.94;
 
-/** How large somebody is drawn who stands on the lower edge of a panel, and how far from its middle, in parts of its width. */
+/**
+ * Size of a character who stands on the lower edge of a panel, and the distance from the panel's middle, as shares of
+ * its width.
+ */
 export function standBeside({ width, height, figure }: Sight, side: Side = 1) {
   const { aside, top } = STANDS.beside;
   const { top: head, bottom: feet } = figure ?? { top: 0, bottom: 1 };

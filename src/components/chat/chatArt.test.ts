@@ -26,7 +26,7 @@ test('whoever comes in a reply is seen once the words for it are read, and not b
     actions.setLatestMessage(told('now', 'prince')),
   ];
   expect(after()).toBe('master');
-  // Nothing of this reply: what is on the screen stays there.
+  // undefined: the reply has no art, so the current art stays.
   expect(after(...comes)).toBeUndefined();
   expect(after(...comes, actions.setPicturesAhead(null))).toBe('prince');
   expect(after(...comes, ...ends)).toBeUndefined();

@@ -6,7 +6,10 @@ import type { MessageChoice } from '@/types/message';
 
 type Layer = 'foreground' | 'background';
 
-/** Words appear one after another: a picture that was seen before its own would give away what is still to be told. */
+/**
+ * Text appears word by word, so a picture must not be shown before its own paragraph: it would reveal what happens
+ * next.
+ */
 export const isAheadOfWords = (
   { streaming, localStreaming, picturesAhead }: ChatSliceState,
   choice: MessageChoice | undefined,
@@ -18,11 +21,11 @@ const picturesOf = (chat: ChatSliceState) => {
   return isAheadOfWords(chat, choice) ? [] : (choice?.mediaSnapshots ?? []);
 };
 
-/** The last picture that the newest reply brings for a layer. */
+/** The last picture in the newest reply for one layer. */
 export const artOfReply = (chat: ChatSliceState, layer: Layer): MediaRef | undefined =>
   picturesOf(chat).findLast(({ compositionType }) => compositionType === layer);
 
-/** The newest reply is told, and brought no pictures at all. */
+/** Whether the newest reply is complete and has no pictures. */
 export const isWithoutArt = ({ streamingMessage, streaming, latestMessage }: ChatSliceState) =>
   !streamingMessage && !streaming && latestMessage !== null && !selectedChoice(latestMessage)?.mediaSnapshots?.length;
 
@@ -34,7 +37,7 @@ export interface Art {
   background?: MediaRef;
 }
 
-/** The scene stays until another takes its place; the figure gives way to the cover where a reply has none. */
+/** The scene stays until a reply brings another one; the character is replaced by the cover when a reply has no art. */
 export function nextArt(shown: Art, reply: Art & { isBare: boolean; cover?: MediaRef }): Art {
   const foreground = reply.foreground ?? (reply.isBare ? reply.cover : (shown.foreground ?? reply.cover));
   const background = reply.background ?? shown.background;

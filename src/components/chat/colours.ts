@@ -3,35 +3,31 @@ import type { ChatSliceState } from '@/redux/chatSlice';
 import { useAppSelector } from '@/redux/store';
 import { coverOf } from './chatArt';
 
-/** Behind everything, where neither art nor messages are. */
+/** Background colour where there is neither art nor text. */
 export const CHAT_GROUND = '#2d2926';
-/** Beside the art of a wide window. */
+/** Background colour of the message column beside the art. */
 export const COLUMN_GROUND = '#090611';
 
 interface PanelColour {
-  /** The player's own are lighter. */
   isPlayers?: boolean;
-  /** How much of what lies behind it stays away. */
   alpha?: number;
 }
 
-/** The reader's colour behind messages, composer and banners, through which the art shines. */
+/**
+ * The reader's chosen colour for messages, composer and banners, partly transparent so that the art is visible behind
+ * them.
+ */
 export const usePanelColour = ({ isPlayers, alpha = 0.8 }: PanelColour = {}) =>
   useAppSelector(
     ({ setting }) =>
       `rgba(${chatBackgroundRgb(setting.chat.backgroundColor || CHAT_BACKGROUND_DEFAULT, isPlayers)},${alpha})`,
   );
 
-/** How much of that dark is left under words. */
 const DEPTH = 0.6;
-/** What the panels let through of what lies behind them, in parts of it. */
 const PANEL_LIGHT = 0.2;
 const DARKEST = Math.floor(255 * PANEL_LIGHT);
 
-/**
- * The same where nothing shines through: the dark into which the story's cover fades, for readers who haven't chosen a colour. The
- * story's light would end there otherwise.
- */
+/** Opaque colour behind text: the one chosen by the reader, or a dark tone of the story's cover. */
 export const useSolidColour = (alpha = 1) =>
   useAppSelector(({ setting, chat }) => {
     const chosen = setting.chat.backgroundColor || CHAT_BACKGROUND_DEFAULT;
@@ -39,7 +35,7 @@ export const useSolidColour = (alpha = 1) =>
     return `rgba(${darkOf(chat).join(',')},${alpha})`;
   });
 
-/** What has to lie behind the panels for them to look like that dark: one ground from the art to the lower edge. */
+/** Background that looks like `useSolidColour` when it is seen through the partly transparent panels. */
 export const useColourBehindPanels = () =>
   useAppSelector(({ setting, chat }) => {
     const chosen = setting.chat.backgroundColor || CHAT_BACKGROUND_DEFAULT;

@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 
 /**
- * How clearly the rows before the newest are seen. While a reply is told they step back: wholly for the art behind them,
- * and below art with a place of its own so far that they can still be read.
+ * Opacity of the messages before the newest one. While a reply is streaming they are hidden if the art is behind them,
+ * and only dimmed if the art has its own area.
  */
 export const EarlierRowsContext = createContext(1);

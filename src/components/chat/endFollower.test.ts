@@ -2,7 +2,7 @@ import { createEndFollower } from './endFollower';
 
 const windowHeight = 800;
 
-/** Each step is [offset, height of the content]; answers whether the list follows after each. */
+/** Each step is [offset, content height]; returns for each whether the list still follows its end. */
 function scroll(steps: [number, number][]) {
   const follower = createEndFollower();
   return steps.map(([offset, contentHeight]) => {

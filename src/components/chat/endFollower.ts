@@ -4,12 +4,12 @@ interface ScrollPosition {
   windowHeight: number;
 }
 
-/** Browsers round positions on scaled screens. */
+/** Browsers round scroll positions on scaled screens. */
 const TOLERANCE_PX = 2;
 
 /**
- * Decides whether a list follows what is added at its end. Scrolling away from the end stops that, until the reader is
- * back there. A change of height alone isn't scrolling: the distance to the end then changes by itself.
+ * Decides whether a list keeps scrolling to its end when content is added. It stops when the reader scrolls away from
+ * the end, and starts again when they return. A change of the content's height doesn't count as scrolling.
  */
 export function createEndFollower() {
   let isFollowing = true;

@@ -5,20 +5,19 @@ export const ARROW_HEIGHT = 15;
 
 const GAP = 10;
 const ARROW_GAP = 5;
-/** A menu with a highlighted button stands higher, clear of the offer that opened it. */
+/** In pixels. A menu with a highlighted button is placed higher, so that it doesn't cover the card that opened it. */
 const LIFT = 150;
 
 interface Options {
-  /** Where the message was pressed, in the window. */
   x: number;
   y: number;
-  /** The part of the window that the messages take. */
+  /** Left and right edges of the message column. */
   left: number;
   right: number;
   isHighlighted?: boolean;
 }
 
-/** Puts the menu just above the press, with its arrow on it, or below where there is no room above. */
+/** Places the menu above the press with its arrow on it, or below the press if there is no space above. */
 export function popoverPlace({ x, y, left: from, right: to, isHighlighted = false }: Options) {
   const left = Math.min(Math.max(x - MENU_WIDTH / 2, from + GAP), to - GAP - MENU_WIDTH);
   const arrowLeft = Math.min(

@@ -1,7 +1,7 @@
-/** 1 for the right. */
+/** -1: left, 1: right. */
 export type Side = 1 | -1;
 
-/** Where in a scene somebody stands: how far from its middle, how wide, and from where to where, in parts of the scene. */
+/** Position of a character in a scene, as shares of the scene's size. */
 interface Stand {
   aside: number;
   width: number;
@@ -9,14 +9,16 @@ interface Stand {
   bottom: number;
 }
 
-/** Lines close together are letters, faces and small things: what a scene is about. A wall or a sky has few. */
+/** Areas with many edges contain faces, text or small objects, which matter more than a wall or the sky. */
 const WEIGHT = 1.5;
-/** A head is so much narrower than its shoulders, and takes this part of the height. */
 const HEAD = { width: 0.52, height: 0.46 };
-/** Most scenes are drawn with room on the right: somebody who would hide nearly as much on the left stands there. */
+/**
+ * Most scenes are drawn with free space on the right, so the left is chosen only if a character hides clearly less
+ * there.
+ */
 const BALANCE = 0.48;
 
-/** On which side somebody hides less of a scene; `pixels` is a small copy of it, each with red, green, blue and how solid it is. */
+/** Finds the side on which a character hides less of the scene. `pixels` is a small copy of the scene in RGBA. */
 export function quietSide(pixels: ArrayLike<number>, columns: number, stand: Stand): Side {
   const rows = pixels.length / 4 / columns;
   const between = (a: number, b: number) =>

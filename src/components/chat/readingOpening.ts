@@ -4,12 +4,12 @@ import { isOffered } from '@/components/tutorial/tutorialRules';
 import { useAppSelector } from '@/redux/store';
 import { useIsOpening } from './ChatContext';
 
-/** How much of the window is left below the first words of the story; less than nothing where they go on. */
+/** Free height in pixels below the story's opening; negative if the opening is taller than the window. */
 export const RoomBelowContext = createContext(0);
 
 /**
- * Whoever has just come in reads first. At the head of the story, nobody has seen the part of it that a composer of this
- * height covers.
+ * Whether the reader is still at the top of the story, with a part of the opening not yet visible because the composer
+ * of this height covers it.
  */
 export function useReadsOpening(height: number) {
   const isCovered = use(RoomBelowContext) < height;

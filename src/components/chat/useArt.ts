@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useAppSelector } from '@/redux/store';
 import { type Art, artOfReply, coverOf, isWithoutArt, nextArt } from './chatArt';
 
-/** The scene of the newest reply, and who stands in it. */
 export function useArt(): Art {
   const foreground = useAppSelector(({ chat }) => artOfReply(chat, 'foreground'));
   const background = useAppSelector(({ chat }) => artOfReply(chat, 'background'));

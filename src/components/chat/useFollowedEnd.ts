@@ -5,10 +5,10 @@ import { store } from '@/redux/store';
 import type { Message } from '@/types/message';
 import { createEndFollower } from './endFollower';
 
-/** Joins the steps in which a reply grows. */
+/** Combines the many small updates of a streaming reply. */
 const DELAY_MS = 120;
 
-/** Keeps the end of the story in view while messages come in or a reply is told, unless the reader has scrolled away. */
+/** Keeps the list scrolled to its end while messages arrive, unless the reader has scrolled away. */
 export function useFollowedEnd(list: RefObject<FlashListRef<Message> | null>, isOn: boolean) {
   const [follower] = useState(createEndFollower);
   const known = useRef({ height: 0, newest: undefined as string | undefined });
@@ -27,7 +27,7 @@ export function useFollowedEnd(list: RefObject<FlashListRef<Message> | null>, is
   };
   return {
     stay: () => stay(),
-    /** To be called after each layout of the list. */
+    /** Must be called after each layout of the list. */
     onLayout() {
       const view = list.current;
       if (!view) return;

@@ -7,7 +7,10 @@ import type { Art } from './chatArt';
 
 const stillOf = (media?: MediaRef) => (media?.type === 'video' ? videoPosterUrl(media) : media?.url) || '';
 
-/** The art that was there stays until all of the next has come: a figure without its scene would stand in the dark. */
+/**
+ * Shows the previous art until all pictures of the new art have loaded, so that a character never appears without its
+ * scene.
+ */
 export function useLoadedArt({ foreground, background }: Art): Art {
   const [loaded, setLoaded] = useState<Art>({ foreground, background });
   const isFirst = !loaded.foreground?.url && !loaded.background?.url;
@@ -15,7 +18,7 @@ export function useLoadedArt({ foreground, background }: Art): Art {
     let isOver = false;
     const show = () => isOver || setLoaded({ foreground, background });
     const stills = [stillOf(foreground), stillOf(background)].filter(Boolean);
-    // What can't be loaded leaves its place to the rest.
+    // Pictures that fail to load don't block the others.
     void Promise.all(stills.map(lookAtArt)).then(show);
     return () => {
       isOver = true;
@@ -24,7 +27,7 @@ export function useLoadedArt({ foreground, background }: Art): Art {
   return isFirst ? { foreground, background } : loaded;
 }
 
-/** What is seen in a picture or in the first moment of a film: null when nobody can say, undefined until then. */
+/** The analysed picture or first video frame: undefined while it loads, null if it can't be analysed. */
 export function useSight(media?: MediaRef): Sight | null | undefined {
   const url = stillOf(media);
   const [seen, setSeen] = useState(() => knownSight(url));

@@ -7,7 +7,6 @@ import { store, useAppDispatch, useAppSelector } from '@/redux/store';
 import { createChat } from '@/services/chat/createChat';
 import { goBack } from '@/services/goBack';
 
-/** What the message list lets others do with it. */
 export interface ListHandle {
   scrollToEnd(options: { animated: boolean }): void;
   scrollToOffset(options: { offset: number; animated: boolean }): void;
@@ -16,7 +15,7 @@ export interface ListHandle {
   stayAtEnd(): void;
 }
 
-/** The chat of this screen: loaded as soon as somebody is signed in, and left with the screen. */
+/** Loads this screen's chat once the user is signed in, and closes it when the screen is left. */
 export function useOpenChat(chatId: string) {
   const list = useRef<ListHandle | null>(null);
   const isSignedIn = useAppSelector(state => Boolean(state.auth.user));
@@ -39,7 +38,7 @@ export function useOpenChat(chatId: string) {
   return { chat, list };
 }
 
-/** Where there is room, the settings stand beside the chat: from the beginning, unless the player wants them away. */
+/** In wide windows the settings are open beside the chat until the player closes them. */
 function useDock() {
   const { isInlineSettingsCapable } = useLayoutContext();
   const dispatch = useAppDispatch();

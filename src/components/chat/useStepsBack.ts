@@ -2,7 +2,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useScrolledBottom } from '@/components/layout/ScrollProvider';
 import { useAppSelector } from '@/redux/store';
 
-/** While a reply is told, everything above it makes way for the art. */
+/** Whether earlier messages are faded because a reply is streaming. */
 export function useStepsBack() {
   const { isSplitCapable } = useLayoutContext();
   const isNearEnd = useScrolledBottom();

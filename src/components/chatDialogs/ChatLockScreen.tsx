@@ -8,13 +8,12 @@ import { gradients, palette } from '@/constants/palette';
 import { goBack } from '@/services/goBack';
 
 interface Props {
-  /** Shows the system's own check; true when it was passed. */
+  /** Opens the system's biometric check; resolves with true if the user has passed it. */
   unlock: () => Promise<boolean>;
-  /** What the device calls its check, such as "Fingerprint". */
+  /** The device's name for its check, such as "Fingerprint". */
   label: string;
 }
 
-/** Stands in the place of a chat until its owner has proved to be there. */
 export function ChatLockScreen({ unlock, label }: Props) {
   const { t } = useTranslation();
   const isAsking = useRef(false);

@@ -4,10 +4,10 @@ import { PillButton } from '@/components/kit/PillButton';
 import { GuideCard } from './GuideCard';
 import { openModelPicker } from './openModelPicker';
 
-/** The storyline alone is larger than the chat's model can take. */
+/** The story's own description is already too long for the model's context window. */
 export const ContextLimitErrorModal = () => <ContextError name="context-limit-error" texts="contextLimitError" />;
 
-/** The conversation has outgrown the chat's model. */
+/** The chat's messages no longer fit into the model's context window. */
 export const ContextFullErrorModal = () => <ContextError name="context-full-error" texts="contextFullError" />;
 
 interface Props {

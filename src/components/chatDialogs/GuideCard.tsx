@@ -19,19 +19,21 @@ interface Props {
   emotion: RenviEmotion;
   title: string;
   description: string;
-  /** What somebody else had to say about it, word for word. */
+  /** The original error message, for example from the model's provider. */
   detail?: string;
   benefits?: readonly { icon: IconName; text: string }[];
   onClose: () => void;
-  /** What closes it beside its buttons: a press anywhere outside and the cross in its corner, only that, or neither. */
+  /**
+   * What closes the card besides its buttons: a press outside or the close button ('anything'), only the close button
+   * ('cross'), or nothing ('buttons').
+   */
   closesBy?: 'anything' | 'cross' | 'buttons';
-  /** The words of the button that leaves things as they are. */
+  /** Label of the button that closes the card without a change. */
   later?: string;
-  /** The ways on. */
   children: ReactNode;
 }
 
-/** The assistant explains how things stand in the chat, and what can be done. */
+/** Card in which the assistant explains a problem with the chat and offers solutions. */
 export function GuideCard({ emotion, title, description, detail, benefits = [], ...props }: Props) {
   const { t } = useTranslation();
   const keyboard = useKeyboardHeight();

@@ -10,7 +10,6 @@ interface Props {
   onClose: () => void;
 }
 
-/** Asks a guest to link an account. */
 export function LinkAccountModal({ visible, onBindAccount, onClose }: Props) {
   const { t } = useTranslation();
   if (!visible) return null;

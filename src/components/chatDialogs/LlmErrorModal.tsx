@@ -15,7 +15,7 @@ import { GuideCard } from './GuideCard';
 import { openModelPicker } from './openModelPicker';
 import { otherProviderOf } from './otherProvider';
 
-/** The provider of the chat's model has failed. */
+/** Shown when the provider of the chat's model has failed. */
 export function LlmErrorModal() {
   const modal = useNamedModal('llm-error');
   return modal && <LlmError modal={modal} />;
@@ -47,7 +47,7 @@ function LlmError({ modal }: { modal: ModalRequest }) {
   );
 }
 
-/** Takes the chat to another provider of its model, where there is one. */
+/** Switches the chat to another provider of the same model, if there is one. */
 function useProviderSwitch({ _chatId, onClose }: ModalRequest) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

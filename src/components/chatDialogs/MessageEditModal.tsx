@@ -21,7 +21,7 @@ import { copyWithMessage } from '@/services/copyWithMessage';
 import type { MessageChoice } from '@/types/message';
 import type { ModalRequest } from '@/types/requests';
 
-/** Rewrites the text of a message. Saving is up to whoever opened it. */
+/** Edits the text of a message. The component that opened the dialog saves the text. */
 export function MessageEditModal() {
   const modal = useNamedModal('message-edit');
   return modal && <MessageEdit modal={modal} />;
@@ -85,7 +85,7 @@ function MessageEdit({ modal }: { modal: ModalRequest }) {
   );
 }
 
-/** Holds the text until its owner has accepted it, over a reload as well. */
+/** Keeps the edited text until it is saved, even when the page is reloaded. */
 function useEdit({ data, onClose }: ModalRequest) {
   const { _id, content = '' } = (data ?? {}) as Partial<MessageChoice>;
   const place = `message_edit_${_id}`;

@@ -12,7 +12,6 @@ import { palette } from '@/constants/palette';
 import type { ModalRequest } from '@/types/requests';
 import { useResponseOptions } from './useResponseOptions';
 
-/** Offers a few replies to a player who does not know what to do. */
 export function MessageOptionsModal() {
   const modal = useNamedModal('message-options');
   return (
@@ -76,7 +75,6 @@ const styles = StyleSheet.create({
     paddingBottom: 24,
   },
   cost: { color: palette.whiteAlpha[70], fontSize: 13, textAlign: 'center' },
-  // Paragraphs bring their own room above and below.
   card: {
     paddingTop: 14,
     paddingHorizontal: 16,

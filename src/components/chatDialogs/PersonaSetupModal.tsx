@@ -25,16 +25,18 @@ import { StoryAhead } from './persona/StoryAhead';
 import { type PersonaSetupState, usePersonaSetup } from './persona/usePersonaSetup';
 import { useStoryAhead } from './persona/useStoryAhead';
 
-/** Who the player will be. The chat cannot begin without it. */
+/** Lets the player choose a persona, which is required before the chat can start. */
 export function PersonaSetupModal() {
   const modal = useNamedModal('persona-setup');
   return modal && <PersonaSetup modal={modal} />;
 }
 
 const WIDE_FROM = 900;
-/** In a lower window the field for the name comes first. */
+/** Window height in pixels below which the name field comes first. */
 const LOW_UNTIL = 680;
-/** On a phone that lies on its side, whoever is introduced and the others stand beside each other. */
+/**
+ * Window height in pixels below which the portrait and the list of personas are side by side (a phone in landscape).
+ */
 const SIDEWAYS_UNTIL = 480;
 
 function PersonaSetup({ modal }: { modal: ModalRequest }) {
@@ -43,7 +45,7 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
   const { bottom } = useSafeAreaInsets();
   const keyboard = useKeyboardHeight();
   const setup = usePersonaSetup(modal);
-  // Left in another way, the story that never began would stand among those that did.
+  // Closing the dialog must delete the new chat, or a chat without messages would stay in the list.
   useAndroidHardwareBack(!setup.isStarting, setup.giveUp);
   const story = useStoryAhead(modal.data as ChatInfo);
   const isWide = isDesktopLayout && windowWidth >= WIDE_FROM;
@@ -87,7 +89,7 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
           >
             <KeyboardAway>
               <StoryAhead
-                // Where the window is low, its name would lie across the eyes of whoever is introduced.
+                // In a low window the story's title would cover the persona's face.
                 story={isLow && isIntroduced && !isWide ? undefined : story}
                 isShort={!isWide && (isLow || isIntroduced)}
                 size={isTablet && !isLow ? 'large' : isIntroduced && !isWide ? 'aside' : isLow ? 'small' : 'usual'}
@@ -162,7 +164,6 @@ const styles = StyleSheet.create({
     maskComposite: 'intersect',
   }),
   middle: { flexGrow: 1, justifyContent: 'flex-end' },
-  // One group in the middle of the room beside the portrait.
   middleWide: {
     justifyContent: 'center',
     alignSelf: 'center',
@@ -173,6 +174,5 @@ const styles = StyleSheet.create({
   },
   foot: { gap: 16 },
   startLabel: { fontFamily: 'Poppins-Medium', fontSize: 17, lineHeight: 21, fontWeight: '500' },
-  // As wide as a hand, in the middle of a tablet.
   narrow: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingHorizontal: 20 },
 });

@@ -14,7 +14,7 @@ const MESSAGES = [
   "You're doing great! Keep it up!",
 ] as const;
 
-/** Messages to pick instead of typing. Whoever opened it is told which, and takes it away. */
+/** Offers prepared messages. The component that opened the dialog gets the chosen one, and closes the dialog. */
 export function PresetMessagesModal() {
   const { t } = useTranslation();
   const modal = useNamedModal('preset-messages');

@@ -11,7 +11,7 @@ import { closeModal } from '@/services/ask';
 import { pinkSheet } from './pinkSheet';
 import { useRecap } from './useRecap';
 
-/** What has happened so far, written at once for whoever asks. */
+/** Shows a summary of the story so far, generated when the dialog opens. */
 export function RecapModal() {
   const { t } = useTranslation();
   const isOpen = useNamedModal('chat-recap') !== null;
@@ -68,7 +68,6 @@ const styles = StyleSheet.create({
   writing: { alignItems: 'center', gap: 14, paddingVertical: 48 },
   hint: { color: palette.whiteAlpha[80], fontSize: 15 },
   error: { paddingVertical: 32, color: palette.red[175], fontSize: 15, lineHeight: 21, textAlign: 'center' },
-  // Paragraphs bring their own room above and below.
   recap: {
     paddingHorizontal: 16,
     paddingVertical: 6,

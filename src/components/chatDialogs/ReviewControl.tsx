@@ -4,10 +4,10 @@ import { useAppSelector } from '@/redux/store';
 import { ReviewModal } from './ReviewModal';
 import { shouldShowReviewModal } from './shouldShowReviewModal';
 
-/** With more messages than this somebody knows whether they like it here. */
+/** Number of messages after which a player is asked for a rating. */
 const LONG_CHAT = 40;
 
-/** Asks whoever has played for a while whether they enjoy it, in a moment of quiet. */
+/** Asks experienced players for a rating while no reply is streaming. */
 export function ReviewControl() {
   const [isOpen, setOpen] = useState(false);
   const count = useChatState(({ messages }) => messages?.length ?? 0);

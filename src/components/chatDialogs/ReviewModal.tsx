@@ -23,7 +23,7 @@ interface Props {
   storylineId?: string;
 }
 
-/** Asks whether somebody enjoys the application: the store hears of a yes, we of a no. */
+/** Asks whether the user likes the application. Happy users are sent to the app store, others to a feedback form. */
 export function ReviewModal({ visible, ...props }: Props) {
   return visible && <Review {...props} />;
 }

@@ -10,7 +10,6 @@ interface Props {
   onClose: () => void;
 }
 
-/** Suggests to turn a long chat into chapters. */
 export function SummarizationRecommendModal({ visible, onGoToSettings, onClose }: Props) {
   const { t } = useTranslation();
   if (!visible) return null;

@@ -14,7 +14,7 @@ import { openLink } from '@/services/openLink';
 import type { ModalRequest } from '@/types/requests';
 import { joinUsages, type UsageLists, type UsageRow, usageRows, usageTitle } from './usageRows';
 
-/** What a reply, or something it was turned into, has used and cost. */
+/** Shows the tokens and the cost of a reply, and of the media generated from it. */
 export function UsageInfoModal() {
   const modal = useNamedModal('usage-info');
   return modal && <UsageInfo modal={modal} />;

@@ -13,7 +13,7 @@ interface Options {
   _storylineId?: string;
 }
 
-/** One player's answer to whether they enjoy the application: it can be changed and explained. */
+/** Sends a user's rating of the application, which can later be changed or explained. */
 export function createAppRating({ api, ...about }: Options) {
   let _appRatingId: string | undefined;
 
@@ -25,7 +25,7 @@ export function createAppRating({ api, ...about }: Options) {
   return {
     rate,
     async explain(text: string) {
-      // The rating that the text belongs to may have been lost on its way.
+      // The request that created the rating may have failed, so create it before adding the text.
       if (!_appRatingId) await rate('dislike');
       if (_appRatingId) await api.put('app-rating', { _appRatingId, text: text.trim() });
     },

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { GlobalLayer } from '@/components/shell/GlobalLayers';
 import type { ModalName } from '@/types/requests';
 
-/** The dialogs of the open chat, by the name they are asked for. Each has the request from `useNamedModal`. */
+/** The chat's dialogs by name. Each gets its request from `useNamedModal`. */
 const DIALOGS: Partial<Record<ModalName, () => Promise<ComponentType>>> = {
   'message-options': async () => (await import('./MessageOptionsModal')).MessageOptionsModal,
   'preset-messages': async () => (await import('./PresetMessagesModal')).PresetMessagesModal,
@@ -17,7 +17,7 @@ const DIALOGS: Partial<Record<ModalName, () => Promise<ComponentType>>> = {
   'context-full-error': async () => (await import('./ContextErrorModals')).ContextFullErrorModal,
 };
 
-/** For `GlobalLayers`: a dialog's code is fetched when its name is first asked for. */
+/** For `GlobalLayers`: loads a dialog's code when the dialog is first opened. */
 export const CHAT_LAYERS: readonly GlobalLayer[] = Object.entries(DIALOGS).map(([name, load]) => ({
   layer: 'sheet',
   when: ({ app: { modal } }) => !!modal && modal.name === name,

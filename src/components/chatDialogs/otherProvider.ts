@@ -2,7 +2,7 @@ import type { LlmModel } from '@/types/llm';
 
 const isFit = ({ health }: LlmModel) => health?.status !== 'down' && health?.status !== 'degraded';
 
-/** The same model at the same kind of price from another provider that is well. */
+/** Finds the same model in the same price class from another provider that is available. */
 export const otherProviderOf = (current: LlmModel, models: readonly LlmModel[]): LlmModel | null =>
   models
     .filter(

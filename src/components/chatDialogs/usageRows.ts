@@ -9,7 +9,7 @@ export type UsageLists = Partial<
 >;
 
 type Kind = 'llm' | 'tts' | 'imageGen' | 'videoGen' | 'musicGen';
-/** The fields of every kind; only narrations have passages. */
+/** The fields of all kinds together; only text generation has the narration fields. */
 type Usage = UsageRecord & Omit<NarrationUsage, keyof UsageRecord>;
 interface TaggedUsage {
   kind: Kind;
@@ -32,7 +32,7 @@ export const joinUsages = (lists: UsageLists): TaggedUsage[] =>
 export const usageTitle = ({ kind, usage }: TaggedUsage) =>
   `(${KIND_NAMES[kind]}) ${startCase(usage.type ?? '')}`.trimEnd();
 
-/** A field that was never sent is "none"; one that was sent empty shows nothing. */
+/** A missing field is shown as "none", an empty one as an empty text. */
 const text = (value: string | null | undefined) => (value === undefined ? 'none' : (value ?? ''));
 const rounded = (value: number | undefined, decimals: number) => String(roundTo(value ?? 0, decimals));
 const count = (value: number | undefined) => formatNumber(value ?? 0);
@@ -51,14 +51,17 @@ function balances({ balanceTypes = [] }: Usage) {
 }
 
 interface RowLook {
-  /** A translation key, or the word itself. */
+  /** A translation key, or the label itself. */
   label: string;
   bold?: boolean;
-  /** Leads to the page about tokens. */
+  /** Adds a link to the help page about tokens. */
   isExplained?: boolean;
 }
 
-/** How each kind fills the row, and what stands there when nothing was used; a kind without a reader has no such row. */
+/**
+ * One row of the table, with a function for each kind that returns the row's value. Kinds without a function don't have
+ * this row; `nothing` is used when there is no usage.
+ */
 interface RowSketch extends RowLook, Partial<Record<Kind | 'nothing', (usage: Usage) => string>> {
   every?: (usage: Usage) => string;
 }
@@ -139,11 +142,10 @@ const ROWS: readonly RowSketch[] = [
 
 export interface UsageRow extends RowLook {
   value: string;
-  /** Good news: the model had read some of it before. */
+  /** Part of the prompt came from the model's cache, which costs less. The row is highlighted. */
   isSaving?: boolean;
 }
 
-/** The table of one usage, from top to bottom; without one it shows what there could have been. */
 export function usageRows({ kind, usage }: TaggedUsage | { kind: 'nothing'; usage: Usage } = NOTHING): UsageRow[] {
   return ROWS.flatMap(({ label, bold, isExplained, ...readers }) => {
     const read = readers[kind] ?? readers.every;

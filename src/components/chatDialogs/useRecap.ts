@@ -10,7 +10,7 @@ type Coin = 'free' | 'paid';
 
 interface RecapAnswer {
   recap?: string;
-  /** Base units. */
+  /** In base units, not credits. */
   cost?: number;
   llmUsage?: { totalCost?: number };
   balanceTypes?: Coin[];
@@ -19,12 +19,15 @@ interface RecapAnswer {
 interface RecapState {
   isWriting: boolean;
   recap: string | null;
-  /** Of the last recap that was written, also while an error stands in its place. */
+  /** Cost of the last successful summary. It stays when a later request fails. */
   cost: { credits: number; coins: readonly Coin[] } | null;
   error: string | null;
 }
 
-/** Has the open chat's story summed up, once at once and again whenever `write` is called. Each time costs credit. */
+/**
+ * Generates a summary of the open chat when the dialog opens, and again with each call of `write`. Each summary costs
+ * credits.
+ */
 export function useRecap() {
   const { t } = useTranslation();
   const chatId = useAppSelector(({ chat }) => chat.chatInfo?._id);

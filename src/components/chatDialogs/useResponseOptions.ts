@@ -18,27 +18,27 @@ interface Answer {
 
 interface Options {
   chatId: string | undefined;
-  /** Nothing can be offered. */
+  /** Called when no suggestions could be generated. */
   onFail: () => void;
 }
 
 const creditsOf = ({ llmUsage }: Answer) => toCredits(llmUsage?.totalCost ?? 0);
 
-/** Replies that the player could give, thought up by the storyteller; each further few are paid for. */
+/** Generates replies that the player can choose from. Generating more of them costs credits. */
 export function useResponseOptions({ chatId, onFail }: Options) {
   const [newest] = useState(createLatestOnly);
   const [options, setOptions] = useState<readonly ResponseOption[] | null>(null);
-  /** Credits for all of them; null where no answer named a price. */
+  /** Total cost in credits; null if no response contained a cost. */
   const [cost, setCost] = useState<number | null>(null);
   const [isLoadingMore, setLoadingMore] = useState(false);
 
-  /** Answers nothing when it failed, or when nobody waits for it any more. */
+  /** Resolves with undefined if the request failed or the dialog was closed. */
   async function ask(onRefused?: () => void) {
     const turn = newest.begin();
     try {
       const path = `chats/${chatId}/response-options`;
       const { data } = await api.get<Answer>(path, { timeoutMs: LONG_TIMEOUT_MS });
-      // They are paid for, and the settings may stand beside with the balance.
+      // The suggestions cost credits, so the displayed balance must be updated.
       void refreshProfile(api);
       if (turn.isNewest()) return data;
     } catch (reason) {
@@ -66,7 +66,7 @@ export function useResponseOptions({ chatId, onFail }: Options) {
     setLoadingMore(false);
     if (!more) return;
     setOptions(known => [...(known ?? []), ...(more.responseOptions ?? [])]);
-    // The first few may have been free.
+    // The first suggestions may have been free.
     if (more.llmUsage) setCost(known => roundTo((known ?? 0) + creditsOf(more), 2));
   }
 

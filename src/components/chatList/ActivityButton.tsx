@@ -13,12 +13,10 @@ interface Props {
   onPress: () => void;
   title: string;
   gradientColors: readonly string[];
-  /** Moves the title sideways on the picture of the phone's form. */
   left?: number;
   isDesktop: boolean;
 }
 
-/** A picture that leads to one of the reader's collections. */
 export function ActivityButton({ imageLink, onPress, title, gradientColors, left = 0, isDesktop }: Props) {
   const { t } = useTranslation();
   const text = (fontSize: number) =>

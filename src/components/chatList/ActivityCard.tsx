@@ -16,15 +16,14 @@ import { ActivityState } from './ActivityState';
 
 interface Props {
   item: ChatInfo;
-  /** The kind of content, which colours the frame. */
+  /** The kind of content, which determines the frame's colour. */
   category: string;
   onPress: (item: ChatInfo) => void;
-  /** Offers the chat's other playthroughs. */
+  /** Opens the list of the chat's other branches. */
   onHistoryPress?: (item: ChatInfo) => void;
   isDesktop: boolean;
 }
 
-/** One chat in the list of chats: which story, and where it stands. */
 export const ActivityCard = memo(function ActivityCard({ item, category, onPress, onHistoryPress, isDesktop }: Props) {
   const { t } = useTranslation();
   const storyTitle = localised(item.storylineSnapshot, 'title');
@@ -116,7 +115,6 @@ const styles = StyleSheet.create({
   honor: { flexDirection: 'row', alignItems: 'center', gap: 4, backgroundColor: 'rgba(251,191,36,0.15)' },
   honorText: { color: HONOR, fontFamily: 'Roboto-Medium', fontSize: 11 },
   state: { flex: 1, maxWidth: 720, overflow: 'hidden' },
-  /** Below the title, which it belongs to; the time keeps to the foot. */
   middle: { marginBottom: 'auto' },
   time: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 11 },
   side: {

@@ -16,7 +16,7 @@ interface Props {
   isDesktop: boolean;
 }
 
-/** The story's cover, else the face of its first character. */
+/** The story's cover, or the picture of its first character if it has none. */
 export function ActivityCover({ item, title, category, isDesktop }: Props) {
   const { t } = useTranslation();
   const { cover, characterSnapshots, nsfw } = item.storylineSnapshot ?? {};

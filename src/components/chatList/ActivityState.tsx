@@ -14,7 +14,7 @@ interface Props {
   isDesktop: boolean;
 }
 
-/** Where a chat stands: on its way to or from cold storage, ended, or at its newest words. */
+/** The chat's state: being archived or restored, archived, ended, or a preview of its latest message. */
 export function ActivityState({ item, isDesktop }: Props) {
   const { t } = useTranslation();
   const status = normalizeArchiveStatus(item.history?.archiveStatus);

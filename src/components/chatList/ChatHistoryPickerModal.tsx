@@ -14,11 +14,11 @@ interface Props {
   visible: boolean;
   onClose: () => void;
   chat: ChatInfo | null;
-  /** A branch is on its way to or from cold storage, or has arrived. */
+  /** Called when a branch starts or finishes being archived or restored. */
   onMoved?: (historyId: string, archiveStatus: ArchiveStatus) => void;
 }
 
-/** The playthroughs and branches of one chat: the one that is pressed is played on. */
+/** Lists the branches of a chat, and continues the selected one. */
 export function ChatHistoryPickerModal({ visible, onClose, chat, onMoved }: Props) {
   const { t } = useTranslation();
   return (

@@ -23,12 +23,11 @@ const SHORTCUTS = [
 
 interface Props {
   isWide: boolean;
-  /** The text that the search field starts with. */
   searched: string;
   onSearch: (text: string) => void;
 }
 
-/** Above the chats, and scrolling with them: the ways to other collections, and the search. */
+/** Links to other collections, and the search field. Scrolls with the list. */
 export const ChatsHeader = memo(function ChatsHeader({ isWide, searched, onSearch }: Props) {
   const { t } = useTranslation();
   return (

@@ -28,17 +28,16 @@ import { SkeletonActivityCard } from './SkeletonActivityCard';
 import { useChatList } from './useChatList';
 import { useReturns } from './useReturns';
 
-/** Where players find their chats again. */
 export const ChatsScreen = () => (
   <ScrollProvider>
     <Chats />
   </ScrollProvider>
 );
 
-/** It comes after the chats that people came for. */
+/** Loaded after the list of chats, which is more important. */
 const MoreStories = lazyComponent(async () => (await import('./MoreStories')).MoreStories);
 
-/** A chat on its way to or from cold storage has to be waited for. */
+/** Messages for chats that can't be opened because they are being archived or restored. */
 const BUSY: Partial<Record<string, string>> = table({
   archiving: 'chat.chatArchivingWait',
   restoring: 'chat.chatRestoringWait',
@@ -76,7 +75,7 @@ function Chats() {
       <MainHeader />
       <FlatList
         ref={list}
-        // Another number of columns is another list.
+        // The list can't change its number of columns, so it is mounted again.
         key={String(isWideLayout)}
         numColumns={isWideLayout ? 2 : 1}
         data={chats.items as ChatInfo[]}

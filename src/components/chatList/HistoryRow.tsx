@@ -12,7 +12,7 @@ import { AMBER, ARCHIVE_LOOKS } from './archiveLooks';
 
 interface Props {
   history: ChatHistory;
-  /** Names a branch that has no name of its own. */
+  /** Shown if the branch has no name of its own. */
   storyTitle?: string;
   isCurrent: boolean;
   isBusy: boolean;
@@ -20,7 +20,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** One playthrough or branch to choose from. */
 export function HistoryRow({ history, storyTitle, isCurrent, isBusy, disabled, onPress }: Props) {
   const { t } = useTranslation();
   const status = normalizeArchiveStatus(history.archiveStatus);
@@ -59,7 +58,6 @@ export function HistoryRow({ history, storyTitle, isCurrent, isBusy, disabled, o
   );
 }
 
-/** What a branch is called, whether it is the one that is played, and how far it has come. */
 export function HistoryHead({ history, storyTitle, isCurrent }: Pick<Props, 'history' | 'storyTitle' | 'isCurrent'>) {
   const { t } = useTranslation();
   return (
@@ -99,7 +97,7 @@ function Details({ history: { chatSnapshot, latestMessageCreatedAt, createdAt } 
   );
 }
 
-/** What pressing the row does, or that it is being done. */
+/** Icon that shows whether a press opens or restores the branch, or a spinner while it is being opened. */
 function Sign({ status, isBusy }: { status: ArchiveStatus; isBusy: boolean }) {
   if (isBusy) return <Spinner />;
   if (status === 'archiving' || status === 'restoring') {

@@ -2,7 +2,7 @@ import { Shelf } from '@/components/feed/shelves/Shelf';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useAppSelector } from '@/redux/store';
 
-/** Stories to begin, for whoever has few under way: as many as a window of this height has room for. */
+/** Suggests stories to users with few chats, as many as fit into the window. */
 export function MoreStories() {
   const { isWideLayout, windowHeight } = useLayoutContext();
   const nsfw = useAppSelector(({ setting }) => setting.nsfw);
@@ -15,5 +15,5 @@ export function MoreStories() {
   );
 }
 
-/** From here on one shelf would leave half of the page empty. */
+/** Window height in pixels from which there is space for a second row of stories. */
 const TALL = 1000;

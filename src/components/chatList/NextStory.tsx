@@ -7,7 +7,7 @@ import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { ACTIVITY_CARD_CONSTANTS } from '@/constants/layout';
 
-/** The way to another story, in the place that an odd number of chats leaves free. */
+/** Link to new stories. It fills the empty cell when the grid has an odd number of chats. */
 export function NextStory() {
   const { t } = useTranslation();
   return (

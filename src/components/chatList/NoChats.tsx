@@ -16,12 +16,12 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 
 interface Props {
   isSearch: boolean;
-  /** Why the chats did not come: there may be some. */
+  /** Set if the chats could not be loaded, so the user may have some. */
   error: unknown;
   retry: () => void;
 }
 
-/** In place of the chats where there are none to show, with the way on. */
+/** Replaces the list when it is empty or could not be loaded. */
 export function NoChats({ isSearch, error, retry }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -51,7 +51,6 @@ export function NoChats({ isSearch, error, retry }: Props) {
       </EmptyScene>
     );
   }
-  // Stories to begin with follow: they are to be in sight.
   return (
     <View style={styles.welcome}>
       <Picture source={welcoming} contentFit="contain" style={styles.picture} />

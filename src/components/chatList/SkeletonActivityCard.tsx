@@ -4,7 +4,6 @@ import { Skeleton } from '@/components/kit/Skeleton';
 import { Spinner } from '@/components/kit/Spinner';
 import { ACTIVITY_CARD_CONSTANTS as SIZE } from '@/constants/layout';
 
-/** Holds the place of a chat's card. */
 export const SkeletonActivityCard = ({ at, isDesktop }: { at: number; isDesktop: boolean }) => (
   <View style={[styles.card, { height: isDesktop ? SIZE.CARD_HEIGHT_DESKTOP : SIZE.CARD_HEIGHT }]}>
     <Skeleton

@@ -2,7 +2,6 @@ import type { ArchiveStatus } from '@/types/chat';
 
 export const AMBER = 'rgba(255,196,92,1)';
 
-/** How a branch in cold storage, or on its way there or back, is marked: on a chat's card, and in a list of branches. */
 export const ARCHIVE_LOOKS = {
   archiving: {
     icon: 'schedule',

@@ -3,7 +3,7 @@ import { api } from '@/helpers/net/api';
 import { type BranchRef, followBranches } from '@/services/chat/branches';
 import type { ArchiveStatus } from '@/types/chat';
 
-/** Keeps a list that shows branches on their way to or from cold storage up to date, as long as there are any. */
+/** Updates a list of branches for as long as some of them are being archived or restored. */
 export function useBranchMoves(
   moving: BranchRef[],
   onMoved: (branch: BranchRef, archiveStatus: ArchiveStatus) => void,

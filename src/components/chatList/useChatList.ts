@@ -15,7 +15,6 @@ interface ChatPage {
 
 const branchIdOf = ({ history, _chatHistoryId }: ChatInfo) => history?._id ?? _chatHistoryId;
 
-/** The chats of whoever is signed in, in the server's order, and the search among them. */
 export function useChatList() {
   const userId = useAppSelector(state => state.auth.user?._id);
   const isSettled = useAppSelector(state => state.auth.signInSettled);
@@ -30,7 +29,6 @@ export function useChatList() {
     },
   });
 
-  /** A branch is on its way to or from cold storage, or has arrived. */
   const noteMove = (historyId: string, archiveStatus: ArchiveStatus) =>
     list.setItems(rows =>
       rows.map(row => (branchIdOf(row) === historyId ? { ...row, history: { ...row.history, archiveStatus } } : row)),
@@ -44,7 +42,7 @@ export function useChatList() {
     ...list,
     items: userId ? list.items : [],
     error: userId ? list.error : null,
-    /** It is not known yet who reads, or what they have played. */
+    /** True until both the user and their chats are known. */
     isWaiting: userId ? list.loading === 'first' : !isSettled,
     text,
     setText,

@@ -25,7 +25,6 @@ interface Options {
 
 const NEWEST_FIRST = { pageSize: PAGE_SIZE_SM, sortBy: 'createdAt', sortOrder: 'desc', period: 'all' };
 
-/** The branches of a chat, the search among them, and what pressing one does. */
 export function useHistoryPicker(chat: ChatInfo, { onClose, onMoved }: Options) {
   const dispatch = useAppDispatch();
   const chatId = chat._id;
@@ -52,7 +51,7 @@ export function useHistoryPicker(chat: ChatInfo, { onClose, onMoved }: Options) 
   const moving = list.items.filter(isInFlight).map(({ _id }) => ({ chatId, historyId: _id }));
   useBranchMoves(moving, ({ historyId }, archiveStatus) => move(historyId, archiveStatus));
 
-  /** The chat's screen lowers the loading layer once it has begun anew. */
+  /** The chat screen hides the loading overlay once it has loaded the branch. */
   function open() {
     dispatch(setLoading(true));
     onClose();

@@ -7,10 +7,10 @@ import { useAppSelector } from '@/redux/store';
 import { refreshProfile } from '@/services/profile/profile';
 import type { useChatList } from './useChatList';
 
-/** The screen has to have come to rest before its list moves. */
+/** The list may scroll only after the screen's opening animation. */
 const REST_MS = 100;
 
-/** Reads the chats anew whenever the reader comes back to them, pulls them down, or presses their tab again. */
+/** Reloads the chats when the user returns to the screen, pulls the list down, or presses the tab again. */
 export function useReturns(
   { refresh: reload, loading }: Pick<ReturnType<typeof useChatList>, 'refresh' | 'loading'>,
   scrollToTop: (isAnimated: boolean) => void,
@@ -20,7 +20,7 @@ export function useReturns(
   const refresh = () => void (isSignedIn && pull());
 
   const isFocused = useIsFocused();
-  // The first time the list loads by itself.
+  // The list itself loads its first page, so the first visit must not reload it.
   const isReturn = useRef(false);
   const arrive = useEffectEvent(() => {
     if (isSignedIn) void refreshProfile(globalApi);

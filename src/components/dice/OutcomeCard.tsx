@@ -14,7 +14,6 @@ const ROLLING = 'Rolling...';
 const GOLD = '#FFD700';
 const RED = '#ff4444';
 
-/** Who does what, and how it ended. */
 export function OutcomeCard({ shown, portrait }: { shown: Shown; portrait: string | null }) {
   const { event, phase, result, critical } = shown;
   const { character, reason, detail } = event;
@@ -82,7 +81,7 @@ function Verdict({ shown }: { shown: Shown }) {
   return verdict && <Text style={[styles.verdict, colour && { color: colour }]}>{verdict}</Text>;
 }
 
-/** The same for those who listen: the card itself lies in a button, of which they hear the name. */
+/** The result for screen readers: the card is inside a button, and they read only the button's label. */
 export function SpokenOutcome({ shown }: { shown: Shown }) {
   const { event, phase, result } = shown;
   const { character, reason, detail, dc } = event;
@@ -112,7 +111,7 @@ function Result({ event, value, colour }: { event: OverlayEvent; value: number; 
   );
 }
 
-/** "14 + 3 = 17 vs DC 15" */
+/** For example "14 + 3 = 17 vs DC 15". */
 function rollLine({ modifier, total, dc }: OverlayEvent, value: number) {
   if (!modifier) return `${total ?? value} vs DC ${dc}`;
   return `${value} ${modifier > 0 ? '+' : '-'} ${Math.abs(modifier)} = ${total ?? value + modifier} vs DC ${dc}`;

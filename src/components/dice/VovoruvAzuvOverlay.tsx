@@ -19,8 +19,8 @@ import { LazyDice3DView, LazyPresetDice3DView, loadDice } from './LazyDice';
 import { OutcomeCard, SpokenOutcome } from './OutcomeCard';
 
 /**
- * Plays the dice of the open chat over the story, and what they lead to, one after another. Until they have fallen, the
- * messages keep the outcome to themselves.
+ * Shows the chat's dice rolls and their results over the story, one after another. The messages hide a result until its
+ * dice have landed.
  */
 export function VovoruvAzuvOverlay() {
   const [{ playback, follow }] = useState(createChatDice);
@@ -30,7 +30,7 @@ export function VovoruvAzuvOverlay() {
   return shown && <Layer shown={shown} playback={playback} />;
 }
 
-/** While the game master makes up its mind, the dice are already on their way. */
+/** Loads the dice code as soon as the reply contains a dice tool call. */
 function usePreparedDice() {
   const isComing = useAppSelector(({ chat }) =>
     Boolean(chat.streamingChoice?.toolCalls?.some(({ name }) => DICE_TOOLS.includes(name))),
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   } as ViewStyle,
   closing: { opacity: 0, pointerEvents: 'none' },
   area: { justifyContent: 'flex-end', cursor: 'pointer' },
-  // The card below takes some of the room.
+  // Moves the dice up, because the result card covers the bottom.
   table: { position: 'absolute', top: -60, bottom: 60, left: 0, right: 0 },
   die: { flex: 1 },
   close: { position: 'absolute', top: 50, right: 16, backgroundColor: palette.blackAlpha[40] },

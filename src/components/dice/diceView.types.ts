@@ -1,25 +1,24 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** How a die on the screen is moved. */
 export interface DiceViewHandle {
-  /** Throws the die; without a target, for any of its values. */
+  /** Rolls the die; without a target, to a random value. */
   roll(target?: number | null): void;
-  /** Drops the throw, without a report. */
+  /** Cancels the roll without calling `onRollComplete`. */
   reset(): void;
-  /** Ends the throw at once, with its report; false when there is none. */
+  /** Finishes the roll at once and calls `onRollComplete`; returns false if no roll is running. */
   forceComplete(): boolean;
-  /** Of the twenty-sided die: its model was loaded, or could not be. */
+  /** Only for the d20: its model has loaded, or has failed to load. */
   readonly camerasLoaded?: boolean;
   readonly status?: 'loading' | 'idle';
 }
 
 export interface DiceViewProps {
-  /** The die takes throws now. */
+  /** Called when the die can be rolled. */
   onReady?: () => void;
-  /** Called once for every throw that ends, with the value on the die. */
+  /** Called once at the end of each roll, with the value on the die. */
   onRollComplete?: (value: number) => void;
-  /** There is no die to be seen, and will be none in this view. */
+  /** The die can't be displayed, and this view will not try again. */
   onFail?: (error: unknown) => void;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<DiceViewHandle>;

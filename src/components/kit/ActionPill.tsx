@@ -6,7 +6,6 @@ import { Press } from './Press';
 
 interface Props {
   label: string;
-  /** Where the label alone would not tell one pill from the next. */
   spoken?: string;
   icon: Glyph;
   iconColor?: string;
@@ -15,7 +14,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A small button beside what it changes: a sign and a word or two. */
 export const ActionPill = ({
   label,
   spoken,

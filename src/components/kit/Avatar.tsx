@@ -6,13 +6,12 @@ import { palette } from '@/constants/palette';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import type { MediaRef } from '@/types/common';
 
-/** The round picture of somebody, or a sign in its place. */
 export function Avatar({ cover, size }: { cover?: MediaRef | null; size: number }) {
   const round = { width: size, height: size, borderRadius: size / 2 };
   return (
     <View style={[styles.disc, round]}>
       {cover?.url ? (
-        // Of an upright portrait the head is in the upper part.
+        // The head is in the upper part of a portrait.
         <Picture source={coverCardUrl(cover)} contentFit="cover" contentPosition={FACE_POSITION} style={round} />
       ) : (
         <Ionicons name="person" size={size * 0.6} color={palette.whiteAlpha[70]} />

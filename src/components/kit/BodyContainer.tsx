@@ -12,7 +12,7 @@ type Props = {
   avoidKeyboard?: boolean;
 };
 
-/** The body of a full screen: the night behind everything, and room for the keyboard. */
+/** Background and keyboard spacing for a full screen. */
 export function BodyContainer({ children, style, onLayout, avoidKeyboard = true }: Props) {
   const body = (
     <View style={styles.fill}>
@@ -34,7 +34,7 @@ export function BodyContainer({ children, style, onLayout, avoidKeyboard = true 
   );
 }
 
-/** The same night as one colour, for long lists; undefined where a picture lies in it. */
+/** The background as a single colour, for long lists; undefined if the background is a picture. */
 export const BODY_GROUND = IS_VESK ? palette.navy[575] : undefined;
 
 const styles = StyleSheet.create({

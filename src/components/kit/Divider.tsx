@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
 
-/** A line with a word in its middle, between one way and another. */
 export const Divider = ({ text }: { text: string }) => (
   <View style={styles.row}>
     <View style={styles.line} />

@@ -8,15 +8,14 @@ import { GlyphIcon } from './Glyph';
 import { Picture } from './Picture';
 
 type Props = ({ picture: number; icon?: never } | { picture?: never; icon: Glyph }) & {
-  /** Of several lines, the first says what is missing, and the others what to do about it. */
+  /** The first line is shown as the title, the others as its explanation. */
   text: string;
-  /** Has a whole wide page for itself. */
+  /** For an empty list that fills a wide page. */
   isLarge?: boolean;
-  /** The way on. */
   children?: ReactNode;
 };
 
-/** In place of a list that has nothing to show: a picture or a sign, a line, and buttons that lead on. */
+/** Shown instead of an empty list: a picture or icon, a text and buttons. */
 export function EmptyScene({ picture, icon, text, isLarge = false, children }: Props) {
   const { height } = useWindowDimensions();
   const end = text.indexOf('\n');
@@ -44,7 +43,7 @@ export function EmptyScene({ picture, icon, text, isLarge = false, children }: P
   );
 }
 
-/** In a window that is higher, what is alone on a page stands in its middle. */
+/** In a window taller than this (in pixels), the content is centred vertically. */
 const USUAL = 900;
 
 const styles = StyleSheet.create({

@@ -10,7 +10,7 @@ interface Props {
   retry: () => void;
 }
 
-/** In place of a list of which nothing came. */
+/** Shown instead of a list that could not be loaded. */
 export function FailedScene({ error, retry }: Props) {
   const { t } = useTranslation();
   return (

@@ -6,18 +6,17 @@ import { underWhite } from './look/legible';
 import { Press } from './Press';
 
 interface Props {
-  /** Without it the chip has only its icon. */
+  /** Without a text, the chip shows only its icon. */
   text?: string;
   icon?: ReactNode;
   color?: string;
-  /** What a press does, for whoever listens. */
+  /** What a press does, for screen readers. */
   label: string;
   disabled?: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A filter that is on; a press takes it away. */
 export const FilterChip = ({ text, icon, color, label, disabled, onPress, style }: Props) => (
   <Press
     label={label}

@@ -4,7 +4,7 @@ import { LANGUAGE_FLAGS } from '@/constants/languages';
 import { palette } from '@/constants/palette';
 import { hasFlags } from '@/helpers/look/hasFlags';
 
-/** The flag of a language, or a globe on a device that draws none. Nothing that is read out. */
+/** The flag of a language, or a globe on devices without flag emojis. Hidden from screen readers. */
 export function Flag({ language, size }: { language: string; size: number }) {
   const flag = hasFlags() ? LANGUAGE_FLAGS[language] : undefined;
   if (!flag) return <Ionicons aria-hidden name="globe-outline" size={size} color={palette.white} />;

@@ -3,12 +3,14 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { TextLink } from './TextLink';
 
-/** Some twelve lines of what people write to each other. */
+/** Height in pixels of about 12 lines of text. */
 const HIGH = 252;
-/** What is no more than this above it is shown at once: the link would take as much. */
+/**
+ * Text that exceeds the limit by less than this is shown completely, because the "more" link would need the same space.
+ */
 const SPARE = 44;
 
-/** What others have written, as high as most of it is. Whoever wants to read on opens the rest. */
+/** Shortens long text written by users, with a link that shows the rest. */
 export function Folded({ children }: { children: ReactNode }) {
   const { t } = useTranslation();
   const [height, setHeight] = useState(0);

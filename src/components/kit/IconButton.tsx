@@ -6,25 +6,21 @@ import { Press } from './Press';
 import { Spinner } from './Spinner';
 
 interface Props {
-  /** The name of a sign, or a sign of another set: those are large, so not everybody loads them. */
+  /** An Ionicons name, or an icon element from another set. */
   icon: keyof typeof Ionicons.glyphMap | ReactElement;
-  /** What a screen reader says. */
+  /** Label for screen readers. */
   label: string;
-  /** What else it says of the press. */
   hint?: string;
   onPress: () => void;
-  /** The sign's own size: the button is always as large as a finger. */
+  /** Size of the icon; the touch area always has the minimum size for fingers. */
   size?: number;
   color?: string;
   disabled?: boolean;
-  /** What it has begun is still under way. */
   isBusy?: boolean;
-  /** It switches something, which is on. */
   isOn?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A round button with nothing but a sign in it. */
 export const IconButton = ({
   icon,
   label,

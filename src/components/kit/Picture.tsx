@@ -1,9 +1,9 @@
 import { Image, type ImageProps } from 'expo-image';
 import { transformImageUrl } from '@/helpers/media/mediaUrls';
 
-/** A cached picture. Without `alt` it is decoration, which screen readers pass over. */
+/** A cached picture. Pictures without `alt` are decoration, which screen readers skip. */
 export function Picture({ alt = '', source, ...props }: ImageProps) {
-  // In the browser the library forgets `alt` and writes the label in its place.
+  // In browsers, expo-image ignores `alt` and uses the accessibility label instead.
   return <Image accessibilityLabel={alt} source={fromHost(source)} {...props} />;
 }
 

@@ -6,8 +6,8 @@ import { watchNearView } from '@/helpers/look/inView';
 import { transformImageUrl } from '@/helpers/media/mediaUrls';
 
 /**
- * A cached picture. Without `alt` it is decoration, which screen readers pass over. Pages hold hundreds of them, and a
- * browser needs no more than its own element for each.
+ * A cached picture. Pictures without `alt` are decoration, which screen readers skip. It uses a plain `<img>` because
+ * pages contain hundreds of pictures.
  */
 export function Picture({
   source,
@@ -24,7 +24,7 @@ export function Picture({
   onLoad,
   onError,
   style,
-  // What only a device can choose.
+  // These options exist only on phones.
   cachePolicy: _cache,
   autoplay: _autoplay,
   ...rest
@@ -33,7 +33,7 @@ export function Picture({
   const url = urlOf(source);
   const fade = typeof transition === 'number' ? transition : (transition?.duration ?? 0);
 
-  // All that happens to a picture happens to its element: nothing is drawn again when one is loaded or arrives.
+  // The handlers change the `<img>` element directly, so that loading a picture causes no new render.
   const isLazy = loading === 'lazy';
   useLayoutEffect(() => {
     const { current } = picture;
@@ -61,13 +61,13 @@ export function Picture({
     typeof contentPosition === 'string'
       ? contentPosition
       : `50% ${(contentPosition && 'top' in contentPosition && contentPosition.top) || '50%'}`;
-  // A picture ends with its element; a frame that cuts costs a browser more than the picture.
+  // Clipping with `overflow: hidden` is slow in browsers, so it is used only where it is needed.
   const isCut = blurRadius || Object.keys(StyleSheet.flatten(style) ?? {}).some(name => name.endsWith('Radius'));
   return (
     <View {...rest} style={[isCut ? styles.cut : undefined, style]}>
       {url && (
         <img
-          // Another picture in the same place must not show the old one until it comes.
+          // A new key for each picture, so that the old one is not visible while the new one loads.
           key={`${recyclingKey} ${url}`}
           ref={picture}
           src={isLazy ? undefined : url}
@@ -77,7 +77,7 @@ export function Picture({
           draggable={false}
           onLoad={arrive}
           onError={({ currentTarget }) => {
-            // The browser would draw a torn page in its place.
+            // Hides the browser's icon for a broken picture.
             currentTarget.style.visibility = 'hidden';
             if (!currentTarget.dataset.tries) onError?.({ error: `Failed to load image from url: ${url}` });
             askAgain(currentTarget, url);
@@ -105,8 +105,8 @@ function isInWindow(element: Element) {
 const unseen = new Set<HTMLImageElement>();
 
 /**
- * Pictures that come where nobody looks yet appear together, once they are unpacked: for each, a browser arranges the
- * whole page anew, and scrolling would wait for what is still packed.
+ * Shows pictures outside the visible area together, after they are decoded: each single one would cause a new page
+ * layout and delay scrolling.
  */
 async function showSoon(picture: HTMLImageElement) {
   await picture.decode().catch(() => {});
@@ -121,7 +121,7 @@ async function showSoon(picture: HTMLImageElement) {
 
 const WAITS_MS = [3000, 15_000, 60_000];
 
-/** What did not come over a bad line is asked for a few times more, and as soon as there is a line again. */
+/** Loads a picture again after a network error: a few times, and as soon as the browser is online again. */
 function askAgain(picture: HTMLImageElement, url: string) {
   const tries = Number(picture.dataset.tries ?? 0);
   let stop = () => {};
@@ -139,7 +139,10 @@ function urlOf(source: ImageProps['source']): string | undefined {
   return transformImageUrl(typeof first === 'string' ? first : first?.uri) || undefined;
 }
 
-/** The shape of the picture in one colour: its own pixels are pushed out of the frame. */
+/**
+ * Draws the picture's shape in one colour: a coloured shadow is visible while the picture itself is moved out of the
+ * frame.
+ */
 const tint = (url: string, color: string, fit: string, position: string) => {
   const mask = `url("${url}") ${position} / ${fit === 'fill' ? '100% 100%' : fit} no-repeat`;
   return { objectPosition: '-99999px 0', backgroundColor: color, mask, WebkitMask: mask };

@@ -7,29 +7,26 @@ import { Spinner } from './Spinner';
 
 type Props = {
   label: string;
-  /** Where the label alone would not tell one button from the next. */
+  /** Label for screen readers, needed if several buttons have the same text. */
   spoken?: string;
   onPress?: () => void;
-  /** Stands before the label. */
   icon?: ReactNode;
-  /** Stands after the label. */
   end?: ReactNode;
-  /** Gradients from left to right; a quiet button has none of its own. */
+  /** Gradient of the border, from left to right. Secondary buttons have none. */
   rim?: GradientColors;
   rimLocations?: GradientLocations;
   fill?: GradientColors;
   quiet?: boolean;
-  /** For one choice among others. */
   isChosen?: boolean;
   height?: number;
   disabled?: boolean;
-  /** Shows that the press is being worked on, and takes no other. */
+  /** Shows a spinner and ignores presses. */
   busy?: boolean;
   style?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
 };
 
-/** The application's button: a glowing pill for what one came to do, a quiet outline for the way out. */
+/** The application's standard button: with a gradient for the main action, with a plain outline for others. */
 export function PillButton({
   label,
   spoken = label,

@@ -7,15 +7,15 @@ import { useKeptFocus } from './keyboard/useKeptFocus';
 import { pageLink } from './pageLink';
 
 type Props = Omit<PressableProps, 'style'> & {
-  /** What a screen reader says; needed wherever the content has no text. */
+  /** Label for screen readers; required if the content has no text. */
   label?: string;
-  /** The page that a press leads to. `onPress` is needed only where it is opened in another way. */
+  /** Page that a press opens. Add `onPress` only if it must be opened in a special way. */
   href?: string;
   style?: StyleProp<ViewStyle>;
   ref?: React.Ref<View>;
 };
 
-/** Whatever can be pressed. It answers the finger and the mouse at once, and says what it is. */
+/** Base component for everything that can be pressed, with hover and press effects and an accessibility role. */
 export function Press({
   ref,
   label,
@@ -26,14 +26,14 @@ export function Press({
   ...rest
 }: Props) {
   const button = useKeptFocus(ref, Boolean(rest.disabled), Boolean(state?.busy));
-  // In a browser a button is not selected: it is pressed, and stays so.
+  // In browsers, a selected button has to use `aria-pressed` instead of `aria-selected`.
   const selected = { [IS_WEB && accessibilityRole === 'button' ? 'aria-pressed' : 'aria-selected']: state?.selected };
   return (
     <Pressable
       ref={button}
       accessibilityRole={accessibilityRole}
       accessibilityLabel={label}
-      // The browser's toolkit knows these names only.
+      // React Native Web supports only the `aria-` names.
       aria-busy={state?.busy}
       aria-checked={state?.checked}
       aria-expanded={state?.expanded}
@@ -45,7 +45,7 @@ export function Press({
   );
 }
 
-/** Only the browser's toolkit tells of a pointer above. */
+/** `hovered` exists only in React Native Web. */
 const isHovered = (now: { hovered?: boolean }) => now.hovered;
 
 const styles = StyleSheet.create({

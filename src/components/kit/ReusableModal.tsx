@@ -22,32 +22,33 @@ export { ModalScrollLockContext, useModalScrollLock };
 
 interface Props extends SheetLook, SheetButtonsProps {
   visible: boolean;
-  /** Asks the owner to clear `visible`; called when the sheet has slid away. */
+  /** Called when the closing animation has ended. It must set `visible` to false. */
   onClose: () => unknown;
   children?: ReactNode;
   title?: string;
-  /** Names a sheet without a title for a screen reader. */
   label?: string;
-  /** Shares of the window's height: where a sheet opens, and how high it may be drawn. */
+  /** Initial and maximum height of the sheet, as shares (0 to 1) of the window's height. */
   initialHeightPercent?: number;
   maxHeightPercent?: number;
-  /** As tall as its content, which scrolls in the sheet. Otherwise the content fills the sheet and scrolls by itself. */
+  /**
+   * The sheet is as tall as its content, and scrolls it if necessary. Otherwise the content fills the sheet and must
+   * scroll by itself.
+   */
   autoHeight?: boolean;
   hideHeader?: boolean;
   dismissDisabled?: boolean;
   showConfirmButton?: boolean;
-  /** One of `LAYERS`, for a sheet that must lie above other open sheets. */
+  /** One of `LAYERS`, for a sheet above other open sheets. */
   zIndex?: number;
-  /** Of the dialog on a wide window. */
   maxWidth?: number;
-  /** No window of the system lies above a sheet: it changes nothing. */
+  /** Has no effect: sheets are always drawn above all screens. */
   presentInNativeModal?: boolean;
 }
 
 /**
- * The one frame for a dialog over a screen: on a phone a sheet that follows the finger, on a wide window a dialog in its
- * middle. Its content is made anew each time it opens. It is drawn above all screens, where the providers of the screen
- * that owns it do not reach.
+ * Standard dialog: a draggable bottom sheet on phones, a centred dialog in wide windows. Its content is mounted again
+ * each time it opens. It is rendered outside the screen that opens it, so the screen's context providers are not
+ * available.
  */
 export function ReusableModal({ visible, zIndex = LAYERS.sheet, ...props }: Props) {
   if (!visible) return null;
@@ -120,7 +121,7 @@ function OpenModal(props: Omit<Props, 'visible' | 'zIndex'>) {
             <ModalScrollLockContext value={setScrollLocked}>
               {autoHeight ? (
                 <ScrollView
-                  // The keyboard scrolls what does not fit.
+                  // Makes the content focusable, so that the keyboard can scroll it.
                   tabIndex={ownTop === stops.highest ? 0 : undefined}
                   nestedScrollEnabled
                   scrollEnabled={!isScrollLocked}
@@ -151,7 +152,7 @@ function OpenModal(props: Omit<Props, 'visible' | 'zIndex'>) {
 
 type Part = 'header' | 'content' | 'buttons';
 
-/** The height of all that a sheet holds; null until every part of it is known. */
+/** Total height of the sheet's parts; null until all of them are measured. */
 function useHeight(parts: readonly (Part | false)[]) {
   const [heights, setHeights] = useState<Partial<Record<Part, number>>>({});
   const measure = (part: Part) => (event: LayoutChangeEvent) => {
@@ -171,8 +172,7 @@ const styles = StyleSheet.create({
   frame: { flexShrink: 1 },
   dialog: { borderRadius: 24, boxShadow: `0 24px 80px ${palette.blackAlpha[60]}` },
   fill: { flexGrow: 1, flexShrink: 1 },
-  // On a tablet a form stands in one column with the button that sends it.
   column: { width: '100%', maxWidth: BUTTONS_WIDTH, alignSelf: 'center' },
-  // Only the browser has to be told to leave the drag to the sheet.
+  // Prevents the browser from scrolling during a drag.
   grip: { cursor: 'grab' as 'pointer', userSelect: 'none', touchAction: 'none' } as ViewStyle,
 });

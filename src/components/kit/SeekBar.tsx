@@ -7,20 +7,20 @@ import { webStyle } from '@/helpers/look/webStyle';
 import { filling, knob } from './look/filling';
 
 interface Props {
-  /** What a screen reader says. */
+  /** Label for screen readers. */
   label: string;
-  /** A fraction from 0 to 1, as all positions here. */
+  /** From 0 to 1, like all positions here. */
   progress: number;
   onSeek: (fraction: number) => void;
-  /** Where the finger is; null when it has gone. */
+  /** Called with the position during a drag, and with null at its end. */
   onDrag?: (fraction: number | null) => void;
-  /** The bar is being used. */
+  /** Called whenever the user touches the bar, so that the controls stay visible. */
   onActivity?: () => void;
-  /** Lines across the track, where one part ends and the next begins. */
+  /** Positions of vertical lines on the track, such as the start of each chapter. */
   marks?: readonly number[];
-  /** How far an arrow key goes. */
+  /** Distance that an arrow key moves the position. */
   step?: number;
-  /** The position in words, where a percentage says nothing. */
+  /** Position for screen readers, if a percentage is not useful. */
   valueText?: string;
   disabled?: boolean;
   colour?: string;
@@ -28,7 +28,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A position on a line, as in a video or a sound: dragged by the finger or moved with the arrow keys. */
 export function SeekBar({
   label,
   progress,

@@ -7,7 +7,6 @@ import { BodyContainer } from './BodyContainer';
 import { EmptyScene } from './EmptyScene';
 import { PillButton } from './PillButton';
 
-/** In place of a screen that belongs to somebody, while nobody is signed in. */
 export function SignInScene({ text }: { text: string }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

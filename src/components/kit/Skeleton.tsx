@@ -6,13 +6,13 @@ type Props = {
   variant?: 'rect' | 'circle';
   width?: DimensionValue;
   height?: DimensionValue;
-  /** Of a "rect". */
+  /** Only for "rect". */
   borderRadius?: number;
   maxWidth?: DimensionValue;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Holds the place of something that still loads. It does not move, so that a long list of them costs nothing. */
+/** Placeholder for loading content. It has no animation, because long lists show many of them. */
 export const Skeleton = memo(function Skeleton({
   variant = 'rect',
   width = 100,
@@ -29,7 +29,7 @@ export const Skeleton = memo(function Skeleton({
   );
 });
 
-/** A share of the parent has no number to halve; such a circle is simply as round as can be. */
+/** Radius of a circle. A size in percent can't be halved, so a very large radius is used for it. */
 function halfOfSmaller(width: DimensionValue, height: DimensionValue | undefined) {
   return typeof width === 'number' && typeof height === 'number' ? Math.min(width, height) / 2 : 9999;
 }

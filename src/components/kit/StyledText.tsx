@@ -5,7 +5,7 @@ interface Props extends TextProps {
   size?: keyof typeof TEXT_SIZES;
 }
 
-/** Text that looks like its neighbours. A style of its own says only in what it differs: a colour, a margin. */
+/** Text in one of the standard sizes. `style` is only for differences, such as a colour or margin. */
 export const StyledText = ({ size = 'text', style, ...rest }: Props) => (
   <Text {...rest} style={[styles[size], style]} />
 );

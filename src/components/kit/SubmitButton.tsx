@@ -2,7 +2,6 @@ import type { ComponentProps } from 'react';
 import { useForm } from './form/formContext';
 import { PillButton } from './PillButton';
 
-/** Sends the form it stands in. */
 export function SubmitButton(props: Omit<ComponentProps<typeof PillButton>, 'onPress'>) {
   const { submit } = useForm();
   return <PillButton {...props} onPress={submit} />;

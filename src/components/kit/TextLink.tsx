@@ -6,11 +6,9 @@ interface Props {
   label: string;
   onPress: () => void;
   disabled?: boolean;
-  /** Stands before the link, as plain text. */
   question?: string;
 }
 
-/** A link without a frame: to another form, or back. */
 export function TextLink({ label, onPress, disabled = false, question }: Props) {
   return (
     <View style={styles.line}>

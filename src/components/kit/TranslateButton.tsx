@@ -7,7 +7,7 @@ import type { useTranslatedText } from './useTranslatedText';
 
 type Props = Pick<ReturnType<typeof useTranslatedText>, 'isShown' | 'isBusy' | 'toggle'>;
 
-/** Turns what somebody has written into the reader's language, and back. */
+/** Switches text written by another user between the original and its translation. */
 export function TranslateButton({ isShown, isBusy, toggle }: Props) {
   const { t } = useTranslation();
   return (

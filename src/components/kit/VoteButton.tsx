@@ -9,9 +9,7 @@ import { Press } from './Press';
 interface Props {
   vote: VoteType;
   count?: number;
-  /** The reader has given this vote. */
   isGiven: boolean;
-  /** Of a vote that was given. */
   color: string;
   disabled?: boolean;
   onPress: () => void;
@@ -22,7 +20,6 @@ const LOOKS = {
   'down-vote': { icon: 'thumb-down', label: 'downVote' },
 } as const;
 
-/** A thumb, and how many have raised it. */
 export function VoteButton({ vote, count = 0, isGiven, color, disabled, onPress }: Props) {
   const { t } = useTranslation();
   const { icon, label } = LOOKS[vote];

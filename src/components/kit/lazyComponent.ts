@@ -5,8 +5,8 @@ import { showMessage } from '@/services/ask';
 import { offerNewBuild } from '@/services/updates/newBuild';
 
 /**
- * A part whose code comes when it is first shown. Without a connection it is asked for until it comes: React would
- * remember the failure, and take the whole page down.
+ * A component whose code is loaded when it is first rendered. Loading is repeated while there is no connection; React's
+ * own `lazy` would store the error and crash the page.
  */
 // biome-ignore lint/suspicious/noExplicitAny: as React's own `lazy` has it, for components of all kinds
 export const lazyComponent = <Part extends ComponentType<any>>(load: () => Promise<Part>) =>
@@ -21,7 +21,10 @@ export const lazyComponent = <Part extends ComponentType<any>>(load: () => Promi
       }),
   );
 
-/** In the place of a part that is gone: whoever opens it learns why it does not come, each time. */
+/**
+ * Rendered if the component's code no longer exists on the server, after an update. Shows the reason each time it is
+ * opened.
+ */
 function Replaced({ visible = true, onClose }: { visible?: boolean; onClose?: () => void }) {
   const close = useEffectEvent(() => onClose?.());
   useEffect(() => {

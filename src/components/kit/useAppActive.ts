@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
-/** Whether the application is in front of the user. */
+/** Whether the application is in the foreground. */
 export function useAppActive() {
   const [isAppActive, setIsAppActive] = useState(AppState.currentState === 'active');
   useEffect(() => {

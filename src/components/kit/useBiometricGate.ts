@@ -11,7 +11,10 @@ import {
 } from '@/services/biometricLock';
 import type { BiometricScope } from '@/types/biometrics';
 
-/** Whether a part of the application is locked now, and the way to open it. Looks again at every return to the front. */
+/**
+ * Whether a part of the application is locked, and a function that unlocks it. Checked again whenever the application
+ * returns to the foreground.
+ */
 export function useBiometricGate(scope: BiometricScope, promptMessage: string) {
   const [locked, setLocked] = useState(false);
   const [isKnown, setKnown] = useState(false);
@@ -41,14 +44,14 @@ export function useBiometricGate(scope: BiometricScope, promptMessage: string) {
 
   return {
     locked,
-    /** False until the device has been asked: what may be locked waits for it. */
+    /** False until the device's state is known. Locked content must not be shown before that. */
     isKnown,
     label,
-    /** Answers whether it is open now. */
+    /** Resolves with whether the part is now unlocked. */
     async unlock() {
       if (!(await authenticateBiometric(promptMessage)).success) return false;
       markUnlocked(scope);
-      // Whoever may open the application may open its chats.
+      // Unlocking the application also unlocks the chats.
       if (scope === 'app') markUnlocked('chats');
       setLocked(false);
       return true;

@@ -3,7 +3,7 @@ import { copyWithMessage } from '@/services/copyWithMessage';
 
 const SHOWN_MS = 1500;
 
-/** For a button that copies a text, and says for a moment that it has. */
+/** Copies a text, and sets a flag for a moment so that the button can confirm it. */
 export function useCopy() {
   const [copiedAt, setCopiedAt] = useState(0);
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { whenLineIsFree } from '@/helpers/device/window/slowNetwork';
 
-/** False until the pictures that were on their way have come; `take()` doesn't wait for them. */
+/** False until the visible pictures have loaded, so that less important downloads can wait. `take()` skips the wait. */
 export function useFreeLine() {
   const [isFree, setIsFree] = useState(false);
   useEffect(() => whenLineIsFree(() => setIsFree(true)), []);

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** Lets a late answer know whether the component that asked is still there. */
+/** Returns a function that tells whether the component was unmounted, for use after a request. */
 export function useIsUnmounted() {
   const isUnmounted = useRef(false);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 
-/** Lets work that outlives a draw read what was drawn last. */
+/** A ref with the value of the latest render, for callbacks that run later. */
 export function useLatest<T>(value: T) {
   const newest = useRef(value);
   useLayoutEffect(() => {

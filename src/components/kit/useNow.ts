@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** The time, looked at again and again: what says how long ago something was grows old on an open page. */
+/** The current time, updated at an interval, for texts such as "5 minutes ago". */
 export function useNow(everyMs = 20_000) {
   const [now, setNow] = useState(Date.now);
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-/** Called whenever the reader comes back to this screen from another one, and not when it first opens. */
+/** Calls `onReturn` when the user comes back to this screen, but not when it first opens. */
 export function useOnReturn(onReturn: () => void) {
   const isFocused = useIsFocused();
   const wasAway = useRef(false);

@@ -8,7 +8,10 @@ function useStanding(reaction: Reaction, id: string | undefined, record: Reacted
   return useSyncExternalStore(reactions.subscribe, read, read) ?? standingOf[reaction](record);
 }
 
-/** How a record stands with its reader, the same wherever it is shown, and what they can do about it. */
+/**
+ * The user's reactions to a record, such as likes, and the actions that change them. The state is shared by all
+ * components.
+ */
 export function useReactions(kind: Exclude<Subject['kind'], 'user'>, record: Reacted | null) {
   const { _id, _userId } = record ?? {};
   const likes = useStanding('likes', _id, record ?? {});
@@ -30,7 +33,7 @@ export function useReactions(kind: Exclude<Subject['kind'], 'user'>, record: Rea
   };
 }
 
-/** Whether the reader follows somebody, the same on their page, in a list and below a story. Guests may follow here. */
+/** Whether the user follows another user. The state is shared by all components. Guests can follow too. */
 export function useFollowing(person: Partial<PublicUser> | null | undefined) {
   const _id = person?._id ?? undefined;
   const record = { _userId: _id, user: person };
@@ -38,7 +41,7 @@ export function useFollowing(person: Partial<PublicUser> | null | undefined) {
   return {
     isFollowing: isOn,
     followerCount: count,
-    /** Ends when the server knows. */
+    /** Resolves when the server has saved the change. */
     async follow() {
       if (_id) await reactions.press('follows', { kind: 'user', _id }, record, { guestsToo: true });
     },

@@ -3,14 +3,14 @@ import { createRecord, type LoadRecord } from '@/helpers/flow/record';
 import { useRetryOnReconnect } from './useRetryOnReconnect';
 
 interface Options<Value> {
-  /** Names what is read: a different text begins anew. */
+  /** Identifies the record: a new key loads another one. */
   key: string;
   load: LoadRecord<Value>;
-  /** Nothing is read while false. */
+  /** While false, nothing is loaded. */
   enabled?: boolean;
 }
 
-/** One thing read from the server: `const { value, isLoading, error, reload } = useRecord({ key: id, load })`. */
+/** Loads one record from the server: `const { value, isLoading, error, reload } = useRecord({ key: id, load })`. */
 export function useRecord<Value>({ key, load, enabled = true }: Options<Value>) {
   const [record] = useState(() => createRecord<Value>());
   useLayoutEffect(() => {

@@ -2,10 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { watchOnline } from '@/helpers/device/window/watchOnline';
 import { watchStore } from '@/services/watch';
 
-/**
- * Calls `retry` when what had failed may go well now: the line is back, or the server has answered for an account that it
- * had missed. Nobody should have to press for what everybody is waiting for.
- */
+/** Calls `retry` when a failed request may succeed: the device is online again, or the account has finally loaded. */
 export function useRetryOnReconnect(retry: () => unknown) {
   const again = useEffectEvent(retry);
   useEffect(() => {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { picks } from '@/services/handBack';
 
 /**
- * For a screen that others open to have something picked: hands it back and leads to whoever asked. Null when nobody did.
- * It serves the pick that it was opened for, whatever is asked for above it.
+ * For a screen on which the user selects something for another screen: returns a function that passes the result back
+ * and closes this screen, or null if no screen has asked for a selection.
  */
 export const useReturnPick = <Result>() => useState(() => picks.serve<Result>())[0];

@@ -25,8 +25,8 @@ const CHOICES: Record<string, readonly string[]> = table({
 });
 
 /**
- * What the address of the open page says. People edit addresses, and others put them together: one value that stands
- * there twice is the last one, only lists stay lists, and a choice that does not exist was not made.
+ * Parameters of the current URL, which can contain invalid values. If a parameter occurs several times, the last value
+ * is used, except for lists. Unknown options are removed.
  */
 export function useRouteParams<Params extends object = RouteParams>(): Params {
   const params = useLocalSearchParams();

@@ -10,14 +10,14 @@ interface Answer {
 }
 
 interface Written {
-  /** Where its translation is asked for. */
+  /** Server path that returns the translation. */
   path: string;
   text?: string;
   translations?: Record<string, { content: string }>;
   detectedLang?: string;
 }
 
-/** What somebody has written in the reader's language, fetched when it is first asked for. */
+/** Text written by another user, translated into the reader's language on request. */
 export function useTranslatedText({ path, text = '', translations, detectedLang }: Written) {
   const { language } = i18n;
   const [translated, setTranslated] = useState(translations?.[language]?.content ?? null);
@@ -25,7 +25,7 @@ export function useTranslatedText({ path, text = '', translations, detectedLang 
   const [isBusy, setBusy] = useState(false);
   const [isSame, setSame] = useState(detectedLang === language);
 
-  // It was written anew: what is known is about other words.
+  // When the original text changes, its translation is outdated.
   const [known, setKnown] = useState(text);
   if (known !== text) {
     setKnown(text);

@@ -7,7 +7,7 @@ import type { AlertButton, AlertOptions } from './alert';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** Shows a dialog whose buttons write down what was said; answers what the way back out says. */
+/** Shows a dialog that records its events in `said`; `goBack` presses the back button. */
 function show(buttons: AlertButton[] | undefined, options?: AlertOptions) {
   const said: string[] = [];
   const listen = jest.spyOn(BackHandler, 'addEventListener').mockClear();

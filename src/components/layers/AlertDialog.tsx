@@ -12,15 +12,15 @@ interface Props {
   message?: string;
   buttons?: AlertButton[];
   options?: AlertOptions;
-  /** Takes the dialog away. */
+  /** Called after the dialog has closed, to remove it. */
   onGone: () => void;
 }
 
-/** A message with buttons, drawn by the application where the system has no such dialog. */
+/** A message with buttons, for platforms without a system dialog. */
 export function AlertDialog({ title, message, buttons, options, onGone }: Props) {
   const { t } = useTranslation();
   const choices: AlertButton[] = buttons?.length ? buttons : [{ text: t('common.ok', 'OK') }];
-  // Escape says what the way out says, where there is one.
+  // The Escape key triggers the cancel button, if there is one.
   const wayOut = choices.find(({ style }) => style === 'cancel') ?? (choices.length === 1 ? choices[0] : undefined);
   const answer = (choice?: AlertButton) => {
     onGone();

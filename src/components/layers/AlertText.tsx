@@ -3,11 +3,10 @@ import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-na
 
 interface Props {
   children: ReactNode;
-  /** Of the text as a whole. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a dialog in the middle has to say, read out at once. Where it does not fit, the keyboard scrolls it too. */
+/** Text of a centred dialog, which screen readers read at once. Long text can also be scrolled with the keyboard. */
 export function AlertText({ children, style }: Props) {
   const [room, setRoom] = useState(0);
   const [height, setHeight] = useState(0);

@@ -11,18 +11,18 @@ import type { ConfirmationRequest } from '@/types/requests';
 import { AlertText } from './AlertText';
 import { requestKey } from './requestKey';
 
-/** Shows the question that `setConfirmation` asks. */
+/** Shows the question that was set with `setConfirmation`. */
 export function ConfirmationModal() {
   const confirmation = useAppSelector(state => state.app.confirmation);
   return confirmation && <Confirmation key={requestKey(confirmation)} modal={confirmation} />;
 }
 
-/** A question with a yes and a no, of the store or of whoever draws it. */
+/** Confirmation dialog, opened through the store or rendered directly. */
 export function Confirmation({ modal }: { modal: ConfirmationRequest }) {
   const { t } = useTranslation();
   const { message, infoText, onInfoPress, onClose } = modal;
   const confirmText = modal.confirmText || t('common.confirm', 'Confirm');
-  // A label in a colour of its own, such as the red of a deletion, is read on dark only.
+  // A coloured label, such as red for deletion, is readable only on a dark button.
   const { color = palette.white } = modal.confirmStyle ?? {};
   return (
     <AnimatedModal modal={modal} label={confirmText} style={styles.area}>
@@ -68,8 +68,8 @@ const styles = StyleSheet.create({
   message: { color: palette.white, fontSize: 16, lineHeight: 23, textAlign: 'center' },
   info: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, minHeight: 44 },
   infoText: { flexShrink: 1, color: palette.blue[100], fontSize: 14, textDecorationLine: 'underline' },
-  // Where both don't fit beside each other, each gets a line.
+  // The buttons wrap if they don't fit side by side.
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  // The longer word gets more room.
+  // The button with the longer label gets more space.
   button: { flexGrow: 1, flexShrink: 1 },
 });

@@ -20,7 +20,7 @@ const SLIDE_MS = 250;
 const TOP = 60;
 const GAP = 10;
 
-/** Tells at the top of the window how something went. */
+/** Shows success and error messages at the top of the window. */
 export function GlobalSnackbar() {
   const dispatch = useAppDispatch();
   const snackbar = useAppSelector(state => state.app.snackbar);
@@ -30,7 +30,7 @@ export function GlobalSnackbar() {
   const [isDrawn, setIsDrawn] = useState(visible);
   if (visible && !isDrawn) setIsDrawn(true);
 
-  // Every message is a record of its own, and gets its full time.
+  // Each message is a new object, and restarts the timer.
   useEffect(() => {
     if (!snackbar.visible) {
       const timer = setTimeout(() => setIsDrawn(false), SLIDE_MS);
@@ -48,7 +48,7 @@ export function GlobalSnackbar() {
   return (
     <View style={[styles.place, { top: Math.max(TOP, covered + GAP, tabs + GAP) }]}>
       <TransitionView
-        // The same words a second time are heard, too.
+        // The key makes screen readers announce a repeated message again.
         key={requestKey(shown)}
         role="alert"
         aria-live={severity === 'error' ? 'assertive' : 'polite'}
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     boxShadow: `0 8px 28px ${palette.blackAlpha[50]}`,
   },
-  // A message comes at once; only its way out takes time.
+  // Only hiding is animated; a new message appears immediately.
   leaving: {
     opacity: 0,
     transform: [{ translateY: -100 }],

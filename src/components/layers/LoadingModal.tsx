@@ -5,11 +5,11 @@ import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 
-/** Covers the window while `setLoading` says so. Nobody can dismiss it. */
+/** Covers the window while `setLoading` is active. The user can't close it. */
 export function LoadingModal() {
   const { t } = useTranslation();
   const loading = useAppSelector(state => state.app.loading);
-  // What is waited for may wait itself for a guest to make an account, in a sheet that lies lower.
+  // The running action may wait until a guest has created an account, in a sheet that this overlay would cover.
   const isGuestAsked = useAppSelector(state => state.app.bindAccountModalVisible);
   if (!loading || isGuestAsked) return null;
   return (
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     padding: 16,
     borderRadius: 20,
     backgroundColor: palette.blackAlpha[50],
-    // Where the browser can, what shines through does not disturb the caption.
+    // Keeps the text readable in browsers that support blurring.
     backdropFilter: 'blur(12px)',
   } as ViewStyle,
 });

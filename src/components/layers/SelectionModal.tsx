@@ -9,18 +9,17 @@ import { useAppSelector } from '@/redux/store';
 import type { SelectionOption, SelectionRequest } from '@/types/requests';
 import { requestKey } from './requestKey';
 
-/** Shows the choice that `setSelection` asks for. */
+/** Shows the options that were set with `setSelection`. */
 export function SelectionModal() {
   const selection = useAppSelector(state => state.app.selection);
   return selection && <Selection key={requestKey(selection)} modal={selection} />;
 }
 
-/** A list of which one row is picked. */
 export function Selection({ modal }: { modal: SelectionRequest }) {
   const { t } = useTranslation();
   const { options = [], selectedKey, onClose } = modal;
   const title = modal.title || t('selection.pleaseSelect');
-  // Without a current choice the rows are actions.
+  // Without a selected option, the rows are actions.
   const isChoice = selectedKey != null;
   return (
     <AnimatedModal modal={modal} label={title} style={styles.area}>

@@ -10,7 +10,7 @@ import { requestKey } from './requestKey';
 
 const FADE_MS = 300;
 
-/** Shows the brief note that `setToast` leaves. */
+/** Shows the short message that was set with `setToast`. */
 export function ToastModal() {
   const toast = useAppSelector(state => state.app.toast);
   return toast && <Toast key={requestKey(toast)} toast={toast} />;

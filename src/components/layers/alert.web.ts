@@ -2,7 +2,10 @@ import { createElement } from 'react';
 import { float } from '@/components/layout/Portal';
 import type { AlertButton, AlertOptions } from './alert';
 
-/** The same dialog as on the phone, since the browser's toolkit has none. Its look comes with the other layers that speak. */
+/**
+ * Replaces the system's dialog, which React Native Web doesn't have. Its component is loaded with the other dialogs in
+ * `speaking.ts`.
+ */
 export async function alert(title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions) {
   const look = await import('./speaking').catch(() => null);
   if (!look) return window.alert([title, message].filter(Boolean).join('\n\n'));

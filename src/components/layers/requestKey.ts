@@ -2,8 +2,8 @@ const keys = new WeakMap<object, number>();
 let count = 0;
 
 /**
- * Tells one request in the store from the next. What is drawn for a request begins anew with it, and its timers end
- * with it: the dismissal of one question never takes away the question that replaced it.
+ * A unique key for each request in the store. A component with this key is mounted again for a new request, so that
+ * timers and answers of the old one can't affect it.
  */
 export function requestKey(request: object) {
   const known = keys.get(request) ?? ++count;

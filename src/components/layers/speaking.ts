@@ -1,6 +1,6 @@
 /**
- * What speaks and asks, fetched together right after the first screen: when there is no connection, it must be here to
- * say so.
+ * All dialogs and messages in one bundle. It is loaded right after the first screen, so that errors can be shown
+ * without a connection.
  */
 export { AlertDialog } from './AlertDialog';
 export { ConfirmationModal } from './ConfirmationModal';

@@ -5,14 +5,17 @@ import { watchWindowFlags, windowFlags, windowSize } from './windowFlags';
 
 const LayoutContext = createContext<LayoutInfo>(mobileLayout(0, 0));
 
-/** Tells every screen below how the window is laid out. Nearly all of them listen, so it changes only on a real change. */
+/**
+ * Provides the window's layout to all screens. The value changes only when the layout does, because most screens use
+ * it.
+ */
 export function LayoutProvider({ children }: { children: ReactNode }) {
   return <LayoutContext.Provider value={useLayoutMode()}>{children}</LayoutContext.Provider>;
 }
 
 export const useLayoutContext = () => useContext(LayoutContext);
 
-/** Lays its content out as on a phone, whatever the window. */
+/** Uses the phone layout for its children in any window. */
 export function MobileLayoutOverride({ children }: { children: ReactNode }) {
   const { windowWidth, windowHeight } = useLayoutContext();
   const layout = useMemo(() => mobileLayout(windowWidth, windowHeight), [windowWidth, windowHeight]);
@@ -38,13 +41,13 @@ export function useDeviceSize() {
   };
 }
 
-/** The grid of content cards in this window. A padding of 0 means the usual one. */
+/** Columns and card size for content cards. A padding of 0 means the default. */
 export function useCardLayout(horizontalPadding?: number, availableWidth?: number) {
   const { width } = useWindowDimensions();
   return cardLayout(width, useLayoutContext().isDesktopLayout, horizontalPadding, availableWidth);
 }
 
-// As text, an observation with unchanged contents updates nobody.
+// Stored as text, so that an unchanged layout causes no render.
 function observe() {
   const { width, height } = windowSize();
   return JSON.stringify(layoutOf(width, height, windowFlags(width, height)));

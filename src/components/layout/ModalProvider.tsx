@@ -8,7 +8,7 @@ interface ModalRegistry {
   isAnyModalOpen: () => boolean;
   isModalOpen: (id: ModalId) => boolean;
   getModalCount: () => number;
-  /** In the order in which they opened. */
+  /** In the order in which they were opened. */
   getOpenModals: () => ModalId[];
 }
 
@@ -27,7 +27,6 @@ const ModalContext = createContext<ModalRegistry>({
 
 export default ModalContext;
 
-/** Knows which dialogs are open. */
 export function ModalProvider({ children }: { children: ReactNode }) {
   const [open, setOpen] = useState<ReadonlySet<ModalId>>(new Set());
   const registerModal = useCallback((id: ModalId) => setOpen(ids => new Set(ids).add(id)), []);
@@ -35,7 +34,7 @@ export function ModalProvider({ children }: { children: ReactNode }) {
     (id: ModalId) => setOpen(ids => new Set([...ids].filter(other => other !== id))),
     [],
   );
-  // New questions with every change: a component that asks them while drawing is drawn again.
+  // New functions after each change, so that components that call them render again.
   const registry = useMemo(
     () => ({ registerModal, unregisterModal, ...questions(open) }),
     [registerModal, unregisterModal, open],
@@ -45,7 +44,7 @@ export function ModalProvider({ children }: { children: ReactNode }) {
 
 export const useModalContext = () => use(ModalContext);
 
-/** Counts a dialog as open for as long as it is. */
+/** Registers a dialog as open while `isOpen` is true. */
 export function useModalRegistration(id: ModalId, isOpen = true) {
   const { registerModal, unregisterModal } = useModalContext();
   useEffect(() => {

@@ -14,7 +14,7 @@ import { webStyle } from '@/helpers/look/webStyle';
 import { PageContext } from './pageContext';
 
 interface Plane {
-  /** Its name in `LAYERS`, or one of the heights listed there. */
+  /** A name in `LAYERS`, or one of its values. */
   layer: Layer | number;
   children: ReactNode;
 }
@@ -22,7 +22,7 @@ type Page = ComponentProps<typeof PageContext>['value'];
 
 interface Entry extends Plane {
   id: string;
-  /** That it belongs to: it is out of sight together with it. */
+  /** The page that the content belongs to. It is hidden while another page covers that page. */
   page?: Page;
 }
 
@@ -36,9 +36,8 @@ function draw(entry: Entry) {
 const erase = (id: string) => entries.set(entries.get().filter(entry => entry.id !== id));
 
 /**
- * Draws its children above all screens, at their place in the order of everything that floats. They are drawn under the
- * root: what a provider below it offers has to be handed to them, but for the page that they belong to. Where another page
- * lies over that one, they wait below it with it.
+ * Renders its children above all screens, at the position of their layer. They are outside the component's parents, so
+ * context providers are not available, except for the page. They are hidden while another page covers their own.
  */
 export function Portal({ layer, children }: Plane) {
   const id = useId();
@@ -50,14 +49,17 @@ export function Portal({ layer, children }: Plane) {
 
 let floated = 0;
 
-/** A portal for what no component owns. It stays until the returned function is called. */
+/** Renders content above all screens without a parent component, until the returned function is called. */
 export function float(layer: Layer, children: ReactNode) {
   const id = `floated ${++floated}`;
   draw({ id, layer, children });
   return () => erase(id);
 }
 
-/** Where portals come out. It is mounted once, beside the global layers: only neighbours can be put in order. */
+/**
+ * Renders the content of all portals. It must be mounted once, next to the global layers, because only siblings can be
+ * ordered by `zIndex`.
+ */
 export function PortalHost() {
   return useSyncExternalStore(entries.subscribe, entries.get).map(({ id, ...entry }) => <Owned key={id} {...entry} />);
 }
@@ -79,7 +81,7 @@ function Owned({ page, layer, children }: Omit<Entry, 'id'>) {
   );
 }
 
-/** A whole-window plane at one layer's height. Touches pass through wherever nothing is drawn on it. */
+/** Full-window container for one layer. Touches outside its content pass through. */
 export function Floating({ layer, isHidden = false, children }: Plane & { isHidden?: boolean }) {
   const zIndex = typeof layer === 'number' ? layer : LAYERS[layer];
   return (
@@ -90,8 +92,8 @@ export function Floating({ layer, isHidden = false, children }: Plane & { isHidd
 }
 
 const styles = StyleSheet.create({
-  // A field may take the focus while its sheet still slides in: the browser must not scroll the page towards it.
+  // A field can get the focus during its sheet's opening animation; the browser must not scroll the page to it.
   plane: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none', ...webStyle({ overflow: 'clip' }) },
-  // It keeps its measures, and how far it was scrolled.
+  // Hidden content keeps its size and scroll position.
   hidden: { opacity: 0, pointerEvents: 'none', ...webStyle({ visibility: 'hidden' }) },
 });

@@ -1,14 +1,14 @@
 import { createContext, type ReactNode, use, useCallback, useMemo, useState } from 'react';
 
 interface Refresh {
-  /** How often each tab was asked to reload; a tab that is missing was never asked. */
+  /** Number of reload requests for each tab; missing tabs have none. */
   refreshState: Readonly<Record<string, number>>;
   triggerRefresh: (routeName: string) => void;
 }
 
 const RefreshContext = createContext<Refresh | null>(null);
 
-/** Lets the tab bar ask the tab that is already shown to reload. */
+/** Reloads the current tab when its button in the tab bar is pressed again. */
 export function RefreshProvider({ children }: { children: ReactNode }) {
   const [refreshState, setRefreshState] = useState<Refresh['refreshState']>({});
   const triggerRefresh = useCallback(

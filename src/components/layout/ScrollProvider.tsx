@@ -4,7 +4,7 @@ import { useScrollValue } from './scrollValue';
 
 export type { ScrollCallback, ScrollEvent };
 
-/** The latest position of a list. On the phone animations can follow it by itself; a browser needs a subscription. */
+/** The scroll position of a list. On phones, animations can use it directly; in browsers, use a subscription. */
 export interface ScrollValue {
   get: () => number;
   set: (y: number) => void;
@@ -14,21 +14,20 @@ type ScrollContextValue = ReturnType<typeof createScrollBus> & { scrollY: Scroll
 
 const ScrollContext = createContext<ScrollContextValue | null>(null);
 
-/** One per screen with a scrolling list: whatever must follow that list listens here. Scrolling renders nothing. */
+/** Shares the scroll position of a screen's list with other components, without a render. Use one for each screen. */
 export function ScrollProvider({ children }: { children: ReactNode }) {
   const scrollY: ScrollValue = useScrollValue(0);
   const [value] = useState(() => ({ ...createScrollBus(y => scrollY.set(y)), scrollY }));
   return <ScrollContext value={value}>{children}</ScrollContext>;
 }
 
-/** The scroll handler that the screen's list calls. */
 export function useScrollEmitter() {
   const scroll = use(ScrollContext);
   if (!scroll) throw new Error('Must be used inside ScrollProvider');
   return scroll.onScroll;
 }
 
-/** Calls the newest `callback` on every scroll event while the caller is shown; outside a provider never. */
+/** Calls `callback` on each scroll event while the component is visible; never without a provider. */
 export function useScrollSubscription(callback: ScrollCallback) {
   const scroll = use(ScrollContext);
   const newest = useRef(callback);
@@ -41,7 +40,7 @@ export function useScrollSubscription(callback: ScrollCallback) {
 const never = () => () => {};
 const always = () => true;
 
-/** Whether the list is near its end; renders the caller again only when that changes. */
+/** Whether the list is near its end. Renders only when this changes. */
 export function useScrolledBottom() {
   const scroll = use(ScrollContext);
   return useSyncExternalStore(scroll?.subscribeBottom ?? never, scroll?.getBottom ?? always, always);

@@ -1,7 +1,7 @@
 import { createObservable } from '@/helpers/flow/observable';
 
-/** Down to where a notice covers the window's upper edge; 0 without one. What else is told there stands below it. */
+/** Height in pixels that a banner covers at the top of the window; 0 without one. Other messages appear below it. */
 export const bannerEdge = createObservable(0);
 
-/** Down to where an editor's tabs reach, which stay in sight while something is told; 0 without them. */
+/** Lower edge in pixels of an editor's tabs, which messages must not cover; 0 without tabs. */
 export const tabsEdge = createObservable(0);

@@ -3,10 +3,13 @@ import { useEffect, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { createObservable } from '@/helpers/flow/observable';
 
-/** How much of the window's lower edge the open screen keeps for its commands: what floats stays above it. */
+/**
+ * Height in pixels that the current screen needs at the bottom of the window for its buttons. Floating elements stay
+ * above it.
+ */
 export const foot = createObservable(0);
 
-/** Keeps as much free as the view is high that has this `onLayout`, while its screen is in front. */
+/** Reserves the height of the view with this `onLayout`, while its screen is visible. */
 export function useFoot() {
   const [height, setHeight] = useState(0);
   const isFocused = useIsFocused();

@@ -1,2 +1,2 @@
-// From its own file: the whole of the package would come with the first load.
+// Imported from its own file, because importing the whole package would increase the first download.
 export { NavigationContext as PageContext } from 'expo-router/build/react-navigation/core/NavigationContext';

@@ -1,6 +1,6 @@
 import { noteLayoutActivity } from '@/helpers/look/layoutEpoch';
 
-/** What a list reports when it scrolls. Any of the three may be missing. */
+/** Scroll event of a list. Each of the three fields may be missing. */
 export interface ScrollEvent {
   nativeEvent: {
     contentOffset?: { y: number };
@@ -13,7 +13,7 @@ export type ScrollCallback = (event: ScrollEvent) => void;
 
 const NEAR_BOTTOM = 200;
 
-/** Fans the scroll events of one list out to everything on its screen that follows it. */
+/** Distributes the scroll events of one list to several listeners. */
 export function createScrollBus(setScrollY: (y: number) => void) {
   const subscribers = new Set<ScrollCallback>();
   const bottomListeners = new Set<() => void>();

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { ScrollValue } from './ScrollProvider';
 
-/** A browser has one thread, and a plain number will do there. */
+/** Browsers have no separate UI thread, so a plain number is sufficient. */
 export function useScrollValue(start: number) {
   const [value] = useState((): ScrollValue => {
     let now = start;

@@ -1,10 +1,13 @@
 import { useEffect } from 'react';
 import { createObservable } from '@/helpers/flow/observable';
 
-/** How many things lie on a page or are played on it at this moment: the music player does not float before them. */
+/**
+ * Number of open viewers, dialogs and players on the page. While there are any, the music player doesn't float above
+ * it.
+ */
 export const stage = createObservable(0);
 
-/** Takes the stage for as long as the component is there, or says so. */
+/** Counts this component in `stage` while `isTaken` is true. */
 export function useStage(isTaken = true) {
   useEffect(() => {
     if (!isTaken) return;

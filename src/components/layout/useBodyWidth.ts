@@ -2,7 +2,7 @@ import { SIDEBAR_COLLAPSED_WIDTH, SIDEBAR_WIDTH } from '@/constants/layout';
 import { useAppSelector } from '@/redux/store';
 import { useLayoutContext } from './LayoutProvider';
 
-/** The width of a main screen: the window beside the sidebar, where there is one. */
+/** Width in pixels of a main screen: the window without the sidebar. */
 export function useBodyWidth() {
   const { windowWidth, isDesktopLayout } = useLayoutContext();
   const isCollapsed = useAppSelector(state => state.setting.sidebarCollapsed);

@@ -1,10 +1,10 @@
 import { CARD_CONSTANTS } from '@/constants/layout';
 import { useCardLayout, useLayoutContext } from './LayoutProvider';
 
-/** On each side of a tablet's page. A phone has no room for it, and a desktop's page has the sidebar. */
+/** Margin in pixels on each side of a tablet's page; other layouts have none. */
 const TABLET_MARGIN = 16;
 
-/** The columns of content cards on a page of this width, and the space that is left on each side of them. */
+/** Number of columns for content cards, and the remaining space on each side. */
 export function useCardGrid(pageWidth: number) {
   const margin = useLayoutContext().isTabletLayout ? TABLET_MARGIN : 0;
   const grid = useCardLayout(0, pageWidth - 2 * margin);

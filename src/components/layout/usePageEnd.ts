@@ -1,10 +1,7 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLayoutContext } from './LayoutProvider';
 
-/**
- * How much a main screen or a page of the music leaves free below its last row: on a phone the tabs and the music ball
- * lie there, on a wide window the player.
- */
+/** Free space in pixels below the last row of a page, for the tab bar and the music player that cover it. */
 export function usePageEnd() {
   const { isDesktopLayout } = useLayoutContext();
   const { bottom } = useSafeAreaInsets();

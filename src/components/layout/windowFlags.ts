@@ -4,5 +4,5 @@ import { deviceFlags } from '@/helpers/look/layout';
 export const windowFlags = deviceFlags;
 export const windowSize = () => Dimensions.get('window');
 
-/** A device has nothing to watch beside the window's size. */
+/** Only browsers have these settings. */
 export const watchWindowFlags = (_changed: () => void) => () => {};

@@ -15,7 +15,10 @@ export const windowFlags = (_width: number, _height: number): WindowFlags => ({
   inlineSettings: queries.inlineSettings.matches,
 });
 
-/** The toolkit takes off what the on-screen keyboard covers, and a page would be laid out anew whenever somebody writes. */
+/**
+ * React Native Web subtracts the on-screen keyboard from the window's height, which would change the layout while the
+ * user types.
+ */
 export const windowSize = () => {
   const { clientWidth: width, clientHeight: height } = document.documentElement;
   return { width, height };

@@ -5,11 +5,10 @@ import { type Reported, reportOf } from '@/services/message/report';
 interface AiContentReportModalProps extends Reported {
   visible: boolean;
   onClose: () => void;
-  /** Takes the reported thing away; absent where nothing may be removed. */
+  /** Deletes the reported content; undefined if it can't be deleted. */
   onRemove?: () => Promise<unknown> | undefined;
 }
 
-/** Reports what the storyteller has written, drawn or composed. */
 export function AiContentReportModal({ visible, onClose, onRemove, ...reported }: AiContentReportModalProps) {
   const { t } = useTranslation();
   return (

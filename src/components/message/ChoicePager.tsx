@@ -13,14 +13,14 @@ interface Props {
 }
 
 /**
- * The alternative replies side by side, one a page. The row is as high as the selected one: the others take no room, and
- * what one sees of them while swiping hangs out of their boxes. They are drawn only while the pages move.
+ * The alternative replies side by side, one per page. The row has the height of the selected reply. The others are
+ * rendered only while the user swipes.
  */
 export function ChoicePager({ choices, selected, canSwipe, onSelect, children }: Props) {
   const pager = useRef<ScrollView>(null);
   const rowWidth = useRowWidth();
   const [measured, setMeasured] = useState<{ width: number; rowWidth: number } | null>(null);
-  // A scroll bar takes its part of the row.
+  // A scroll bar reduces the available width.
   const width = measured?.rowWidth === rowWidth ? measured.width : rowWidth;
   const [isMoving, setMoving] = useState(false);
   const shown = Math.min(selected, choices.length - 1);

@@ -8,12 +8,12 @@ import { Stepper } from './Stepper';
 
 interface Props {
   message: Message;
-  /** A reply is being told: only the place is kept, or its words would jump at their end. */
+  /** The reply is streaming: the buttons are hidden but keep their space, so that the text doesn't move at the end. */
   isRunning: boolean;
   onSelect: (index: number) => void;
 }
 
-/** Goes through the alternative replies. The opening scenes have a picker of their own. */
+/** Buttons that switch between alternative replies. Opening scenes have their own selection. */
 export function ChoiceSwitcher({ message, isRunning, onSelect }: Props) {
   const { t } = useTranslation();
   const honorMode = useAppSelector(({ chat }) => isHonorMode(chat.chatInfo));

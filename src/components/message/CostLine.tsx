@@ -12,11 +12,10 @@ import type { MessageChoice } from '@/types/message';
 
 interface Props {
   choice: MessageChoice | undefined;
-  /** Stands between the two. */
   children?: ReactNode;
 }
 
-/** Signs the newest reply: who told it, and for how much. */
+/** Shows which model has written the newest reply, and its cost. */
 export function CostLine({ choice, children }: Props) {
   const { t } = useTranslation();
   const isGuest = useAppSelector(({ auth }) => Boolean(auth.user?.isAnonymous));
@@ -26,13 +25,13 @@ export function CostLine({ choice, children }: Props) {
   const isOpen = isStreaming || Boolean(choice?.streaming);
   const isSyncing =
     !isStreaming && choice?.streaming && choice.finishReason === 'stop' && !isGuest && (!usage || usage.paid);
-  // The bill comes with the last word. Its place is kept, or the words would jump then.
+  // The cost is known only at the end. Its space is reserved, so that the text doesn't move.
   if (isRevealing || (isStreaming && choice?.streaming && !usage))
     return <View aria-hidden style={[styles.line, styles.place]} />;
   if (!choice || !(usage || isSyncing)) return null;
 
   const { credits, coins } = costOf(usagesOf(choice));
-  // `paid` is told of the paid credit alone; the free one shrinks as well.
+  // `paid` only refers to paid credits, but the reply may also have used free credits.
   const isFree = isGuest || !credits || !(coins.length || usage?.paid);
   const cached = isOpen ? 0 : cacheHit(choice.llmUsages);
   const hasForgotten = Boolean(usage && ((usage.trimmedMessages ?? 0) > 0 || (usage.trimmedChapters ?? 0) > 0));
@@ -78,9 +77,9 @@ export function CostLine({ choice, children }: Props) {
   );
 }
 
-/** Small amounts without the "e" that numbers of that size come with. */
+/** Avoids the exponent notation of small numbers, such as "1e-7". */
 const plain = (credits: number) => String(Number(credits.toFixed(4)));
-/** So much of it is read as a price, "0.15"; what follows is for whoever keeps accounts, and steps back. */
+/** Number of characters of the cost that are emphasized, as in "0.15"; further decimals are weaker. */
 const READ = 4;
 
 const LINE = 16;
@@ -88,13 +87,11 @@ const LINE = 16;
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 15, paddingTop: 6 },
   place: { minHeight: 6 + LINE },
-  // What is free is shared out, so that what stands between them is about in the middle.
   teller: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },
   name: { flexShrink: 1, color: palette.whiteAlpha[60], fontFamily: READING_FONT, fontSize: 12, fontStyle: 'italic' },
   cost: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 5 },
   text: { color: palette.whiteAlpha[50], fontSize: 11, lineHeight: LINE, fontVariant: ['tabular-nums'] },
   amount: { color: palette.whiteAlpha[60] },
-  // A gem that shines would be the brightest thing below the story.
   coins: { opacity: 0.6 },
   growing: { color: palette.pink[250] },
   warning: { color: palette.orange[300] },

@@ -30,7 +30,7 @@ interface MessageCardProps {
   index: number;
 }
 
-/** One row of the chat. The list hands rows on to other messages; what a row remembers stays with its message. */
+/** One row of the chat. The list reuses rows for other messages, so the state of a row is bound to its message. */
 export const MessageCard = memo(function MessageCard({ message, index }: MessageCardProps) {
   const Row = index === 0 ? NewestRow : PlainRow;
   return <Row key={message._id} message={message} index={index} />;
@@ -48,7 +48,7 @@ function PlainRow({ message, index }: MessageCardProps) {
   );
 }
 
-/** The row that follows the reply being told, and that offers what can be done with the newest reply. */
+/** The newest row, which shows the streaming reply and the actions for it. */
 function NewestRow({ message: held, index }: MessageCardProps) {
   const { updateMessage, closePopover } = useChat();
   const live = useAppSelector(({ chat }) =>
@@ -84,7 +84,7 @@ function NewestRow({ message: held, index }: MessageCardProps) {
   );
 }
 
-/** Keeps the selected reply on the server, whoever selected it. What a stream selects, the server knows. */
+/** Saves on the server which reply is selected. During streaming the server selects the reply itself. */
 function useSavedChoice({ _id, choiceIndex = 0 }: Message, isLast = false) {
   const { chatId, jumpToNewestPage } = useChat();
   const saved = useRef(choiceIndex);
@@ -121,12 +121,12 @@ function RowFrame({ message, index, children }: MessageCardProps & { children: R
       style={[
         styles.row,
         message.role === 'user' && styles.turn,
-        // The player's words stand in a light that ends with the column, and not at the window's edge.
+        // Background of the player's message, which fades out at the edges of the column.
         gradientStyle('to right', ground(), `${light} 20%`, `${light} 80%`, ground()),
         fadedTo(opacity ? 1 : 0),
       ]}
     >
-      {/* Words that only step back leave their ground where it is: those that are being told would stand in a box. */}
+      {/* Faded messages keep their background, or the streaming message would look like a separate box. */}
       <TransitionView
         style={[
           fadedTo(opacity || 1),
@@ -148,7 +148,7 @@ function RowFrame({ message, index, children }: MessageCardProps & { children: R
   );
 }
 
-/** What is being told, and what it answers, is always seen clearly. */
+/** The streaming reply and the message before it are always fully visible. */
 function useOpacity({ _id, role }: Message, index: number) {
   const earlier = use(EarlierRowsContext);
   const isTold = useAppSelector(({ chat }) => chat.streamingMessage?._id === _id);
@@ -158,14 +158,10 @@ function useOpacity({ _id, role }: Message, index: number) {
 
 const styles = StyleSheet.create({
   row: { paddingTop: 14 },
-  // A line in between: it leaves the room to what it brings about.
   turn: { paddingTop: 4 },
-  // It is there all at once: no word of it need stand alone on a line.
   turnColumn: { paddingBottom: 4 + StyleSheet.hairlineWidth, ...webStyle({ textWrap: 'pretty' }) },
   column: { width: '100%', maxWidth: READING_WIDTH, alignSelf: 'center', paddingBottom: 14 + StyleSheet.hairlineWidth },
-  // Only small print and the field follow.
   last: { paddingBottom: 10 },
-  // It parts two turns without fencing them in.
   rule: {
     position: 'absolute',
     left: 15,

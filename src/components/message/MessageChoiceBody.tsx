@@ -32,11 +32,11 @@ import { useLocalStreamingText } from './useLocalStreamingText';
 interface Props {
   message: Message;
   choice: MessageChoice | undefined;
-  /** It belongs to the newest message, and is its selected reply. */
+  /** This is the selected reply of the newest message. */
   isNewest: boolean;
 }
 
-/** One reply, or one turn of the player: its words, and everything that was thought, rolled, drawn and sung for it. */
+/** One reply or player message: its text, reasoning, dice results and media. */
 export const MessageChoiceBody = memo(function MessageChoiceBody({ message, choice: given, isNewest }: Props) {
   const choice = given ?? NO_CHOICE;
   const { t } = useTranslation();
@@ -124,15 +124,15 @@ export const MessageChoiceBody = memo(function MessageChoiceBody({ message, choi
 
 const NO_CHOICE: MessageChoice = { _id: '' };
 
-/** Tells the words of the reply that is being written; every other reply is simply there. */
+/** Shows the text of a streaming reply word by word; other replies appear at once. */
 function useTypewriter(message: Message, choice: MessageChoice, place: { isNewest: boolean; isTold: boolean }) {
   const { isNewest, isTold } = place;
   const dispatch = useAppDispatch();
-  // Of the other rows none is drawn because a stream begins or ends.
+  // Only the newest row depends on the stream, so the other rows don't render when it starts or ends.
   const isStreaming = useAppSelector(({ chat }) => isNewest && chat.streaming);
   const isOff = useAppSelector(({ setting }) => setting.chat.disableLocalStreaming);
   const wordsPerMinute = useAppSelector(({ setting }) => setting.chat.streamingSpeed);
-  // Once begun, a telling goes on after the stream has ended.
+  // The animation continues after the stream has ended.
   const isWritten = isTold && Boolean(choice.streaming);
   const [isOn, setOn] = useState(isWritten);
   if (isWritten !== isOn && (isWritten || !isNewest)) setOn(isWritten);
@@ -162,7 +162,7 @@ function useTypewriter(message: Message, choice: MessageChoice, place: { isNewes
 const styles = StyleSheet.create({
   body: { paddingHorizontal: 15 },
   persona: { marginBottom: 4, color: palette.white, fontSize: 13, fontWeight: 'bold' },
-  // Keeps the line where the first words will stand, while others think or throw dice.
+  // Reserves the first line while the model is still thinking or rolling dice.
   coming: { opacity: 0 },
   skip: { ...StyleSheet.absoluteFill, zIndex: 1, cursor: 'pointer' },
 });

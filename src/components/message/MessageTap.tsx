@@ -21,14 +21,14 @@ import { withPlace } from './pressPlace';
 
 interface Props {
   message: Message;
-  /** Instead of the menu. */
+  /** Replaces opening the menu. */
   onPress?: () => void;
   role?: 'article' | 'button';
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** The words of a message: pressed, they open its menu. Links and pictures in them answer for themselves. */
+/** The text of a message. A press opens its menu; links and pictures in the text handle their own presses. */
 export function MessageTap({ message, onPress, role = 'article', style, children }: Props) {
   const { togglePopover } = useChat();
   const speaker = useSpeaker(message);
@@ -36,7 +36,7 @@ export function MessageTap({ message, onPress, role = 'article', style, children
   const area = useRef<View>(null);
   const press = (event: GestureResponderEvent) => {
     if (onPress) return onPress();
-    // While a reply is told, no menu comes up; and whoever has just marked a passage wants to copy it.
+    // No menu while a reply is streaming, or when the user has selected text to copy it.
     if (store.getState().chat.streaming || hasSelectedText()) return;
     withPlace(event, area.current, placed => togglePopover(placed, message));
   };
@@ -55,7 +55,7 @@ export function MessageTap({ message, onPress, role = 'article', style, children
   );
 }
 
-/** Who speaks, for those who don't see the colours of the rows. */
+/** Name of the speaker for screen readers. */
 function useSpeaker(message: Message) {
   const { t } = useTranslation();
   if (message.role === 'assistant') return t('chat.storyteller');
@@ -64,6 +64,6 @@ function useSpeaker(message: Message) {
 
 const styles = StyleSheet.create({
   words: { cursor: 'auto' },
-  // A phone reads the words inside one after the other, and a label would stand in their place.
+  // Hidden text instead of a label, because on phones a label would replace the text of the message.
   unseen: { position: 'absolute', width: 1, height: 1, color: palette.transparent },
 });

@@ -13,7 +13,7 @@ import { VovoruvAzuvResults } from './results/VovoruvAzuvResults';
 
 type Icon = ComponentProps<typeof MaterialCommunityIcons>['name'];
 
-/** Turns that direct the story instead of playing in it. */
+/** Player messages that control the story, instead of being part of it. */
 const COMMANDS = table({
   steer: 'bullhorn-outline',
   skip: 'clock-fast',
@@ -21,11 +21,11 @@ const COMMANDS = table({
   end: 'flag-checkered',
 } as const satisfies Partial<Record<MessageType, Icon>>);
 
-/** Whether the player did something else than speak and act. */
+/** Whether the player's message is a special action instead of normal text. */
 export const isPlayerTurn = ({ role, type = 'normal' }: Message) =>
   role === 'user' && (type === 'ooc' || type === 'improvise' || type === 'roll' || type in COMMANDS);
 
-/** What the player did, in the form of its kind. */
+/** Shows a player's action in the form for its type. */
 export function PlayerTurn({ choice, ...text }: TextProps & { choice: MessageChoice }) {
   const { message } = text;
   const content = choice.content || '...';

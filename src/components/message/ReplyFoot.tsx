@@ -22,8 +22,8 @@ interface Props {
 }
 
 /**
- * What the newest reply has cost, and what it can be turned into, in words: nobody guesses that it has a menu of its own. On a
- * phone the story needs the room, and the one line opens the other.
+ * Cost of the newest reply, and buttons that generate media from it. On phones the buttons are hidden until the line is
+ * pressed.
  */
 export function ReplyFoot({ message, choice, isRunning }: Props) {
   const { t } = useTranslation();
@@ -51,12 +51,12 @@ export function ReplyFoot({ message, choice, isRunning }: Props) {
           </Press>
         )}
       </CostLine>
-      {/* Its place is kept, or the last words would jump as they end. */}
+      {/* The space stays reserved, so that the text does not move when the reply is complete. */}
       {isRunning && !isNarrow && <View style={styles.row} />}
       {!isRunning && (isOpen || !isNarrow) && (
         <TransitionView
           role="toolbar"
-          // It comes up from behind the composer.
+          // The buttons appear behind the composer, so scroll them into view.
           onLayout={isNarrow ? () => setTimeout(scrollToBottom, 50) : undefined}
           style={[styles.row, COMING]}
         >
@@ -80,13 +80,13 @@ export function ReplyFoot({ message, choice, isRunning }: Props) {
   );
 }
 
-/** From this width of the window on, the story has room enough. */
+/** Window width in pixels from which the buttons are always visible. */
 const ROOMY = 600;
 
 const COMING = motion({ frames: { from: { opacity: 0 }, to: { opacity: 1 } }, duration: 400 });
 
 const styles = StyleSheet.create({
-  // As high as a finger, in a line that isn't.
+  // The touch area is taller than the line.
   toggle: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', minHeight: 52, marginTop: 8, marginHorizontal: 9 },
   tool: { flex: 1, minWidth: 0, alignItems: 'center', justifyContent: 'center', gap: 4, borderRadius: 10 },
-  // The two sets of signs stand at different heights.
+  // The two icon fonts have different baselines.
   icon: { height: 21, justifyContent: 'center' },
   word: { maxWidth: '100%', color: palette.whiteAlpha[75], fontSize: 11, lineHeight: 14 },
 });

@@ -6,15 +6,15 @@ import { MessageTap } from './MessageTap';
 
 export interface TextProps {
   message: Message;
-  /** Its menu is open. */
+  /** The message's menu is open. */
   isSelected: boolean;
-  /** What is being read aloud of it. */
+  /** The passage that is being read aloud. */
   narration: NarrationReport | null;
-  /** While words still appear: the tap that hurries them. */
+  /** While text is still appearing: a press shows it faster. */
   onPress?: () => void;
 }
 
-/** Words of the story in the reader's size and colours. */
+/** Story text in the reader's font size and colours. */
 export function ReplyText({ text, ...tap }: TextProps & { text: string }) {
   if (!text.trim()) return null;
   return (
@@ -26,7 +26,7 @@ export function ReplyText({ text, ...tap }: TextProps & { text: string }) {
 
 interface StoryProps extends Omit<TextProps, 'message'> {
   text: string;
-  /** No more words are to come. */
+  /** The text is complete. */
   isWhole?: boolean;
 }
 

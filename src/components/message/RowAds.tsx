@@ -9,7 +9,7 @@ import type { MessageChoice } from '@/types/message';
 
 const useSeesAds = () => useAppSelector(({ auth }) => SITE.ads && !auth.user?.isPaying);
 
-/** Fills the time that a free model takes. Once fetched, the ad stays, and shows again with the next reply. */
+/** Ad that is shown while a free model generates a reply. It stays loaded for the next reply. */
 export function WaitingAd({ isRunning }: { isRunning: boolean }) {
   const { t } = useTranslation();
   const isFree = useAppSelector(({ chat }) => Boolean(chat.chatInfo?.llm?.free));
@@ -29,7 +29,7 @@ export function WaitingAd({ isRunning }: { isRunning: boolean }) {
 
 const LAST_BANNER = 6;
 
-/** Under the few replies before the newest that cost nothing. */
+/** Banner below some earlier replies that cost nothing. */
 export function SmallBanner({ index, choice }: { index: number; choice: MessageChoice | undefined }) {
   const usage = choice?.llmUsages?.[0];
   return useSeesAds() && index <= LAST_BANNER && usage && !usage.paid && <Banner />;

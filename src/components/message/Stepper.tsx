@@ -9,11 +9,9 @@ interface Props {
   nextLabel: string;
   disabled?: boolean;
   onChange: (index: number) => void;
-  /** Between the arrows: where one is. */
   children: ReactNode;
 }
 
-/** Goes through a few things one by one. */
 export function Stepper({ index, count, previousLabel, nextLabel, disabled = false, onChange, children }: Props) {
   const arrow = (label: string, to: number, name: 'chevron-back' | 'chevron-forward') => {
     const isOff = disabled || to < 0 || to >= count;

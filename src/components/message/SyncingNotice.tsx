@@ -5,10 +5,10 @@ import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import type { Message, MessageChoice } from '@/types/message';
 
-/** A reply that is still unfinished after this long has stopped growing. */
+/** After this time, an unfinished reply counts as interrupted. */
 const LONGEST_MS = 120_000;
 
-/** Tells that a reply goes on being written where this device does not see it. */
+/** Tells the user that this reply is still being written on the server or another device. */
 export function SyncingNotice({ message, choice }: { message: Message; choice: MessageChoice | undefined }) {
   if (!choice?.streaming || choice.finishReason === 'stop') return null;
   const createdAt = choice.createdAt ?? message.createdAt;

@@ -12,7 +12,7 @@ import { MessageTap } from './MessageTap';
 
 const TERMS = 'books/terms-policies/page/terms-of-use';
 
-/** In the place of a reply that moderation took away. */
+/** Replaces a reply that was removed by moderation. */
 export function FlaggedNotice() {
   const { t } = useTranslation();
   const openTerms = () => {
@@ -35,7 +35,7 @@ export function FlaggedNotice() {
   );
 }
 
-/** Under a reply that the model's provider cut off. */
+/** Shown below a reply that was cut off by the provider's content filter. */
 export function ContentFilterNotice({ message, choice }: { message: Message; choice: MessageChoice }) {
   const { t } = useTranslation();
   if (choice.llmUsages?.[0]?.finishReason !== 'content_filter') return null;
@@ -46,7 +46,7 @@ export function ContentFilterNotice({ message, choice }: { message: Message; cho
   );
 }
 
-/** Under the newest reply when the storyteller was cut off: what was told stays, and the story goes on from there. */
+/** Shown below the newest reply if it was interrupted. Its text is kept, and the story can continue. */
 export function BrokenOffNotice({ choice, isNewest }: { choice: MessageChoice; isNewest: boolean }) {
   const { t } = useTranslation();
   const { sendMessage } = useChat();

@@ -2,10 +2,10 @@ import type { GestureResponderEvent, View } from 'react-native';
 
 type Press = (event: GestureResponderEvent) => void;
 
-/** Below the bar at the top of the chat. */
+/** Minimum y position in pixels, below the chat's header. */
 const HIGHEST = 120;
 
-/** Gives a press a place in the window. A key has none of its own: what it pressed has. */
+/** Adds a window position to a press event. Keyboard events have none, so the position of the element is used. */
 export function withPlace(event: GestureResponderEvent, pressed: View | null, run: Press) {
   if (event.nativeEvent?.pageX !== undefined) return run(event);
   pressed?.measureInWindow((x, y, width) =>

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/redux/store';
 import { pollIncompleteMessage } from '@/services/message/telling/unfinished';
 import type { Message, MessageChoice } from '@/types/message';
 
-/** Keeps asking for a reply that is being written where nobody here listens. */
+/** Polls the server for a reply that is being written without a stream to this device. */
 export function useIncompletePoll(message: Message, { _id: choiceId, streaming, createdAt }: MessageChoice) {
   const { updateChoice } = useChat();
   const isUnfinished = useAppSelector(({ chat }) => Boolean(choiceId && streaming) && !chat.streaming);

@@ -5,16 +5,16 @@ import { Typewriter, type TypewriterEvents } from '@/services/message/telling/ty
 
 interface Options extends TypewriterEvents {
   wordsPerMinute?: number;
-  /** For texts that do not part their words. */
+  /** Speed for languages that don't separate words with spaces. */
   charactersPerMinute?: number;
-  /** Off: the text shows whole. */
+  /** If false, the whole text is shown at once. */
   enabled?: boolean;
   messageId?: string | null;
   choiceId?: string | null;
   isLastMessage?: boolean;
 }
 
-/** Tells a text that arrives in jumps at the reader's own pace. */
+/** Shows a streaming text evenly at the reader's chosen speed, although it arrives in blocks. */
 export function useLocalStreamingText(text = '', streaming = false, options: Options = {}) {
   const { wordsPerMinute = 200, charactersPerMinute = 600, enabled = true, messageId, choiceId } = options;
   const id = `${messageId}/${choiceId}`;
@@ -41,11 +41,11 @@ export function useLocalStreamingText(text = '', streaming = false, options: Opt
   );
   useEffect(() => () => writer.dispose(), [writer]);
 
-  // The words of the reply before must not flash up in the place of the new one.
+  // The text of the previous reply must not appear briefly in a new reply.
   const isStale = options.isLastMessage && shown.id !== id;
   return {
     displayedText: isStale ? (streaming ? '' : text) : shown.text,
-    /** Words are still appearing. */
+    /** Text is still appearing. */
     isLocalStreaming: enabled && shown.isRunning,
     jumpToNextLine: () => writer.jumpToNextLine(),
   };

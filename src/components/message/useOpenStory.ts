@@ -19,5 +19,5 @@ export type OpenStory = Pick<ChatInfo, (typeof KEYS)[number]>;
 const select = ({ chat: { chatInfo } }: RootState) =>
   chatInfo && (Object.fromEntries(KEYS.map(key => [key, chatInfo[key]])) as unknown as OpenStory);
 
-/** What messages need to know of the open chat. The rest of its record changes without drawing them again. */
+/** The fields of the open chat that messages need. Other changes of the chat don't render them again. */
 export const useOpenStory = () => useAppSelector(select, shallowEqual);

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/redux/store';
 
 const NARROWEST = 320;
 
-/** The width that messages have: on a wide window the art stands beside them, and perhaps the settings. */
+/** Width in pixels of the messages, without the art and the settings beside them. */
 export function useRowWidth() {
   const { isSplitCapable, isInlineSettingsCapable, windowWidth, windowHeight } = useLayoutContext();
   const hasSettings = useAppSelector(({ chat }) => chat.inlineSettingsOpen) && isInlineSettingsCapable;

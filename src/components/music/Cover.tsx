@@ -8,18 +8,18 @@ import type { MusicPlaylist } from '@/types/music';
 import { coverPictures } from './collections';
 
 interface Props {
-  /** One picture, or four that share the place. */
+  /** One picture, or four that form a collage. */
   pictures: readonly (string | null | undefined)[];
-  /** A larger file of the one picture. It comes over that, which is there already. */
+  /** URL of a larger version, which replaces the picture once it has loaded. */
   large?: string;
-  /** Where there is none. */
+  /** Shown if there is no picture. */
   icon?: ComponentProps<typeof MaterialCommunityIcons>['name'];
   size: number;
   isRound?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The square that stands for a song, a collection or, round, for an artist. */
+/** Square cover of a song or collection, or round picture of an artist. */
 export function Cover({ pictures, large, icon = 'music-note', size, isRound, style }: Props) {
   const shown = pictures.filter(Boolean);
   const side = shown.length > 1 ? size / 2 : size;
@@ -37,18 +37,17 @@ export function Cover({ pictures, large, icon = 'music-note', size, isRound, sty
   );
 }
 
-/** The cover of an album or a playlist. */
 export const CollectionCover = ({ item, ...place }: { item: MusicPlaylist } & Omit<Props, 'pictures' | 'icon'>) => (
   <Cover {...place} pictures={coverPictures(item)} icon={item.type === 'album' ? 'album' : 'playlist-music'} />
 );
 
-/** The radio shines also where the server has no picture for it. */
+/** The radio's picture, with a default if the server has none. */
 export const RadioCover = ({ picture, size }: { picture?: string | null; size: number }) => (
   <Cover pictures={[picture]} icon="radio" size={size} style={styles.radio} />
 );
 
 const styles = StyleSheet.create({
-  // A browser would drag the picture itself away, where somebody drags what it stands on.
+  // Prevents the browser from dragging the picture instead of the row.
   cover: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -8,26 +8,22 @@ import { Press } from '@/components/kit/Press';
 import { genreLabel } from '@/constants/musicGenres';
 import { palette } from '@/constants/palette';
 
-/** A genre in the reader's language, if it has a name there. */
 export const genreName = (slug: string, t: TFunction) =>
   t(`music.genres.${slug}`, { defaultValue: genreLabel(slug), applyPostProcessor: false });
 
 interface Props {
   slug: string;
-  /** Where it leads, if not to the genre's own page. */
+  /** Link target; by default the genre's page. */
   href?: string;
-  /** In place of the genre's name. */
   label?: string;
-  /** How many tracks it has. */
   count?: number;
   imageUrl?: string;
   icon?: ComponentProps<typeof MaterialCommunityIcons>['name'];
-  /** On a page of genres alone, in a window that has room for their pictures. */
+  /** Large version with a picture, for the page of all genres. */
   isLarge?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Names a genre and leads to it. */
 export function GenreChip({
   slug,
   href = `/music/genre/${slug}`,

@@ -19,7 +19,7 @@ const CATEGORIES = {
   illicit: 'illicit',
 } as const;
 
-/** Why a collection is not shown to others, and what to change. */
+/** Explains why a collection was hidden by moderation, and what to change. */
 export function ModerationFlagModal({ flag, onClose }: { flag: ModerationFlag | null; onClose: () => void }) {
   const { t } = useTranslation();
   if (!flag) return null;

@@ -41,7 +41,6 @@ interface Artist {
   collections: MusicPlaylist[];
 }
 
-/** Somebody and their music. */
 export function MusicArtistScreen() {
   const { t } = useTranslation();
   const { _userId: id } = useRouteParams<{ _userId: string }>();

@@ -6,10 +6,9 @@ import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { goToMusicSection, SECTIONS, type SectionNavProps } from './sections';
 
-/** Without the safe area below it. */
+/** Height in pixels without the safe area. */
 export const MUSIC_NAV_CONTENT_HEIGHT = 56;
 
-/** The parts of the hub, at the foot of every music page of a phone. */
 export function MusicBottomNav({ active, onSelect = goToMusicSection }: SectionNavProps) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();

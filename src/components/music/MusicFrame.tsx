@@ -15,12 +15,12 @@ import { MusicRail } from './MusicRail';
 import type { SectionNavProps } from './sections';
 
 interface Props extends SectionNavProps {
-  /** On a wide window too the page has a player of its own, which shows this picture where a song has none. */
+  /** The page has its own player in wide windows as well. `picture` is used for songs without a cover. */
   docked?: { picture?: string | null };
   children: ReactNode;
 }
 
-/** What the music pages have around them: the rail beside them, or on a phone what plays and the hub's parts below. */
+/** Layout of the music pages: navigation at the side in wide windows; player and navigation at the bottom on phones. */
 export function MusicFrame({ docked, children, ...nav }: Props) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

@@ -21,7 +21,6 @@ const PAGE_SIZE = 40;
 const SORTS = ['hot', 'top', 'new'] as const;
 type Sort = (typeof SORTS)[number];
 
-/** The songs of one genre, or of all. */
 export function MusicGenreScreen() {
   const { t } = useTranslation();
   const end = usePageEnd();

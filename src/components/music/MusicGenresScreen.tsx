@@ -12,7 +12,6 @@ import { api } from '@/helpers/net/api';
 import type { MusicGenreSummary } from '@/types/music';
 import { GenreChip } from './GenreChip';
 
-/** Every genre, with how much there is of it. */
 export function MusicGenresScreen() {
   const { value, error, reload } = useRecord({
     key: '',
@@ -43,7 +42,6 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     gap: 10,
     padding: 16,
-    // In a browser all are of one width, and stand below each other.
     ...webStyle({
       display: 'grid',
       gridTemplateColumns: 'repeat(auto-fill, minmax(165px, 1fr))',

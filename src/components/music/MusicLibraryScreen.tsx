@@ -28,14 +28,14 @@ import { SHELF_TITLE } from './shelfTitle';
 const LONGEST_NAME = 120;
 const MOST = 100;
 
-/** The same as a page of its own. */
+/** The library as a separate page, outside the music hub. */
 export const MusicLibraryPage = () => (
   <BodyContainer avoidKeyboard={false}>
     <MusicLibraryScreen />
   </BodyContainer>
 );
 
-/** What somebody has gathered and saved. */
+/** The user's own and saved playlists and albums. */
 export function MusicLibraryScreen() {
   const { t } = useTranslation();
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
@@ -93,17 +93,17 @@ function Library() {
 
 const open = ({ _id }: MusicPlaylist) => router.push(`/music/playlist/${_id}`);
 
-/** Begins a playlist by its name, and opens it to be filled. */
+/** The typed name of a new playlist, kept until the playlist is created. */
 const typed = unsentText('new playlist', true);
 
 function NewPlaylist() {
   const { t } = useTranslation();
   const [name, setName] = useState('');
-  /** What the field begins with; a new turn empties it. */
+  /** Initial text of the field; a new `turn` clears it. */
   const [field, setField] = useState({ turn: 0, start: '' });
   const [isCreating, setIsCreating] = useState(false);
   const title = name.trim();
-  // Words belong to whoever typed them, who is known a little later than the page.
+  // Drafts are stored per user, who is known only after the page has loaded.
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   useEffect(() => {
     if (!userId) return;

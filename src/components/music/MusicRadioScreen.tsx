@@ -24,7 +24,7 @@ import { PageBack } from './PageBack';
 import { PlayDisc } from './PlayDisc';
 import { SongOptions } from './SongOptions';
 
-/** The endless station: what it plays, has played and will play. */
+/** The radio station with its current, previous and next songs. */
 export function MusicRadioScreen() {
   const { t } = useTranslation();
   const { queue, currentIndex, isPlaying, context } = useAppSelector(({ player }) => player);
@@ -85,7 +85,7 @@ export function MusicRadioScreen() {
   );
 }
 
-/** Begins the station, also by itself where the address asks for it: once, and not when it is on already. */
+/** Starts the station on request, and automatically if the URL asks for it and it isn't playing yet. */
 function useStation(isOnAir: boolean) {
   const { autoplay } = useRouteParams<{ autoplay?: string }>();
   const [isStarting, setIsStarting] = useState(false);
@@ -109,7 +109,7 @@ function useStation(isOnAir: boolean) {
 
 interface StationProps {
   picture?: string | null;
-  /** No songs below it yet: it stands in the middle of the page. */
+  /** There are no songs below it, so it is centred on the page. */
   isAlone: boolean;
   children: React.ReactNode;
 }
@@ -135,7 +135,7 @@ function Station({ picture, isAlone, children }: StationProps) {
   );
 }
 
-/** What a large window has round the station's picture. */
+/** Size in pixels of the area for the station's picture in large windows. */
 const STAGE = 340;
 
 const styles = StyleSheet.create({

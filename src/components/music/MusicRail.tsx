@@ -16,7 +16,7 @@ import { RowPlayButton } from './RowPlayButton';
 import { goToMusicSection, SECTIONS, type SectionNavProps } from './sections';
 import { useRecents } from './useRecents';
 
-/** The navigation of the music pages in wide windows: the parts of the hub, and what was heard lately. */
+/** Navigation at the side of the music pages in wide windows, with recently played collections. */
 export function MusicRail({ active, onSelect = goToMusicSection }: SectionNavProps) {
   const { t } = useTranslation();
   const { list, isLoading } = useRecents();
@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
     fontSize: 12,
     letterSpacing: 0.8,
   },
-  // The player's bar lies over the end.
+  // The player covers the end of the list.
   list: { gap: 2, paddingHorizontal: 10, paddingBottom: 110 },
   row: { flexDirection: 'row', alignItems: 'center', borderRadius: 10 },
   open: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 10, padding: 7 },

@@ -12,26 +12,22 @@ interface Props {
   title?: string;
   subtitle?: string;
   cover?: ReactNode;
-  /** Its place in a numbered list, from 1. */
+  /** Position in a numbered list, starting at 1. */
   place?: number;
-  /** The player has it. */
   isCurrent?: boolean;
   isPlaying?: boolean;
   nsfw?: boolean;
   explicit?: boolean;
-  /** In a column of their own. */
+  /** Play count, shown in its own column. */
   plays?: number;
-  /** Seconds; null for a song that says nothing of it. */
+  /** In seconds; null if unknown. */
   duration?: number | string | null;
   isCompact?: boolean;
-  /** The page that it leads to. */
   href?: string;
   onPress?: () => void;
-  /** What else can be done with it. */
   children?: ReactNode;
 }
 
-/** One song, artist or collection of a list. */
 export function MusicRow({
   title,
   subtitle,
@@ -51,7 +47,7 @@ export function MusicRow({
   const { t } = useTranslation();
   const warnings = <Warnings nsfw={nsfw} explicit={explicit} />;
   const isHeard = isCurrent && isPlaying;
-  // A phone has no room for a column of its own beside the title.
+  // Phones have no space for separate columns.
   const { isWideLayout } = useLayoutContext();
   const hasPlays = plays !== undefined && isWideLayout;
   const facts = subtitle || (plays !== undefined && !isWideLayout ? `▶ ${formatNumber(plays)}` : '');
@@ -102,7 +98,7 @@ export function MusicRow({
   );
 }
 
-/** Names the columns of the rows below; `end` is as wide as what else can be done with them. */
+/** Column titles for the rows below. `end` is the width in pixels of the buttons at the end of a row. */
 export function ColumnTitles({ end = 44 }: { end?: number }) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
@@ -123,7 +119,7 @@ const columns = StyleSheet.create({
   time: { width: 40, textAlign: 'right' },
 });
 
-/** In the widest windows no eye would find its way from a title to its length. */
+/** Maximum width in pixels, because the columns would be too far apart in very wide windows. */
 export const WIDEST = 1680;
 
 const styles = StyleSheet.create({

@@ -12,14 +12,14 @@ interface Props<Item> {
   keyExtractor: (item: Item) => string;
   contentContainerStyle?: StyleProp<ViewStyle>;
   onEndReached?: () => void;
-  /** More is on its way: the shelf ends in the shapes of what comes. */
+  /** More items are loading: placeholders are shown at the end. */
   loadingMore?: boolean;
   skeletonVariant?: CardShape;
-  /** Asks again for what did not come; absent when all is well. */
+  /** Loads the items again after an error; undefined without one. */
   retry?: () => void;
 }
 
-/** Cards side by side, which go on as long as there are more. */
+/** Horizontal list of cards that loads more items when it is scrolled. */
 export function MusicShelf<Item>({
   data,
   renderItem,
@@ -64,7 +64,7 @@ export function MusicShelf<Item>({
   );
 }
 
-// The mark around a card is part of the shelf.
+// Makes room for the hover highlight around a card.
 const styles = StyleSheet.create({
   list: { marginVertical: -HALO },
   content: { gap: 2 * HALO, paddingHorizontal: 16, paddingVertical: HALO },

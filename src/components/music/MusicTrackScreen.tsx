@@ -33,7 +33,7 @@ import { useSongState } from './usePlaying';
 
 const WIDEST_COVER = 300;
 
-/** One song. One that belongs to an album is shown there. */
+/** Page of a single song. Songs of an album redirect to the album's page. */
 export function MusicTrackScreen() {
   const { t } = useTranslation();
   const { _musicId: id, from } = useRouteParams<{ _musicId: string; from?: string }>();
@@ -49,7 +49,7 @@ export function MusicTrackScreen() {
   useEffect(() => {
     if (!albumId) return;
     const origin = from ? `&from=${from}` : '';
-    // Whoever comes from the player has just put it away.
+    // If the user comes from the player, it must not open again.
     const player = from === 'player' ? '' : '&expand=1';
     router.replace(`/music/playlist/${albumId}?playTrack=${id}${player}${origin}`);
   }, [albumId, id, from]);

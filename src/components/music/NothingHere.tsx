@@ -5,11 +5,9 @@ import { EmptyScene } from '@/components/kit/EmptyScene';
 interface Props {
   text: string;
   icon?: ComponentProps<typeof MaterialCommunityIcons>['name'];
-  /** A way on. */
   children?: ReactNode;
 }
 
-/** In place of music that there is none of. */
 export const NothingHere = ({ icon = 'music-off', ...rest }: Props) => (
   <EmptyScene icon={['community', icon]} {...rest} />
 );

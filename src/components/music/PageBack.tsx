@@ -8,13 +8,12 @@ import { palette } from '@/constants/palette';
 import { goBack } from '@/services/goBack';
 
 interface Props {
-  /** Where a page leads back to that was opened by a link. */
+  /** Where to go if the page was opened by a link and there is no previous page. */
   fallback?: Href;
-  /** Over the page, which may scroll below it. */
+  /** Stays above the page while it scrolls. */
   floats?: boolean;
 }
 
-/** The way back from a music page. Whoever came from the floating player closes it instead. */
 export function PageBack({ fallback = '/explore', floats }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();

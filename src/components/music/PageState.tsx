@@ -9,11 +9,10 @@ import { PageBack } from './PageBack';
 interface Props extends Pick<ComponentProps<typeof NothingHere>, 'icon'> {
   error: unknown;
   retry: () => void;
-  /** What is said when the server knows no such thing. */
   notFound: string;
 }
 
-/** In place of a page whose record is not there: it comes, it did not come, or there is none. */
+/** Shown instead of a page whose record is loading, failed to load or doesn't exist. */
 export const PageState = ({ error, retry, notFound, icon }: Props) => (
   <View style={styles.page}>
     {!error ? (

@@ -7,21 +7,19 @@ import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 
 interface Props {
-  /** What would be heard. */
+  /** Name of the music, for screen readers. */
   title?: string;
   isPlaying: boolean;
   isWaiting?: boolean;
-  /** There is nothing to hear. */
   disabled?: boolean;
   onPress: () => void;
-  /** Of the disc; what answers the finger is never smaller than that. */
+  /** Diameter in pixels of the visible button; the touch area has a minimum size. */
   size?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 const FINGER = 44;
 
-/** The shining disc that begins music and halts it. */
 export function PlayDisc({ title, isPlaying, isWaiting = false, disabled = false, onPress, size = 36, style }: Props) {
   const { t } = useTranslation();
   const side = Math.max(FINGER, size);
@@ -43,7 +41,7 @@ export function PlayDisc({ title, isPlaying, isWaiting = false, disabled = false
             name={isPlaying ? 'pause' : 'play'}
             size={size * 0.5}
             color={palette.navy[900]}
-            // The triangle's weight is on its left.
+            // A triangle needs an offset to look centred.
             style={!isPlaying && { marginLeft: size / 16 }}
           />
         )}

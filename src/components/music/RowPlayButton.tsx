@@ -3,7 +3,6 @@ import type { MusicPlaylist } from '@/types/music';
 import { PlayDisc } from './PlayDisc';
 import { useIsPlayingFrom, usePlayButton } from './usePlayButton';
 
-/** Plays an album or a playlist from its row, or pauses it. */
 export function RowPlayButton({ item, size = 28 }: { item: MusicPlaylist; size?: number }) {
   const { press, ...look } = usePlayButton(useIsPlayingFrom(item._id), () => MusicPlayerService.playCollection(item));
   return <PlayDisc {...look} title={item.title} onPress={press} size={size} />;

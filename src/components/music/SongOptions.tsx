@@ -9,15 +9,15 @@ import type { MusicTrack } from '@/types/music';
 import type { LeanTrack } from '@/types/player';
 
 interface Props<Track> {
-  /** The one whose menu is open. */
+  /** The song whose menu is open; null while the menu is closed. */
   track: Track | null;
   onClose: () => void;
-  /** Whether the song has a page of its own. */
+  /** The song has its own page. */
   leadsToSong?: boolean;
   onReport?: (track: Track) => void;
 }
 
-/** What can be done with a song of a list, and where that is done. */
+/** Menu of a song in a list, with the dialogs for its actions. */
 export function SongOptions<Track extends MusicTrack | LeanTrack>({
   track,
   onClose,

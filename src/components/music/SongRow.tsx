@@ -9,7 +9,7 @@ import { TrackRow } from './TrackRow';
 
 export const playsLine = (count = 0) => `▶ ${formatNumber(count)}`;
 
-/** A song that was found, among those it was found with. */
+/** A song in the search results; `among` contains all of them. */
 export function SongRow({ track, among }: { track: MusicTrack; among: readonly MusicTrack[] }) {
   const { songTitle, user, _albumTitle, engagement, media, nsfw } = track;
   return (
@@ -25,7 +25,7 @@ export function SongRow({ track, among }: { track: MusicTrack; among: readonly M
   );
 }
 
-/** A song of an album is heard there; any other begins at once, with the songs around it, and shows itself. */
+/** A song of an album opens the album's page. Other songs start playing, with the rest of the list as the queue. */
 function openSong(track: MusicTrack, among: readonly MusicTrack[]) {
   const { _id, _albumId } = track;
   if (_albumId) return router.push(`/music/playlist/${_albumId}?playTrack=${_id}`);

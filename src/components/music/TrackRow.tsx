@@ -6,5 +6,5 @@ interface Props extends Omit<ComponentProps<typeof MusicRow>, 'isCurrent' | 'isP
   trackId: string;
 }
 
-/** A song of a list, marked while the player has it. It sees to that by itself: nothing around it is drawn again. */
+/** Row that is highlighted while its song is in the player. Only this row renders when that changes. */
 export const TrackRow = ({ trackId, ...row }: Props) => <MusicRow {...row} {...useSongState(trackId)} />;

@@ -6,16 +6,16 @@ interface Props {
   style?: StyleProp<TextStyle>;
 }
 
-/** For adults. */
+/** Marks content for adults. */
 export function NsfwBadge({ style }: Props) {
   const { t } = useTranslation();
   return <Text style={[styles.badge, styles.nsfw, style]}>{t('music.nsfwBadge')}</Text>;
 }
 
-/** Strong words. */
+/** Marks explicit lyrics. */
 const ExplicitBadge = ({ style }: Props) => <Text style={[styles.badge, styles.explicit, style]}>E</Text>;
 
-/** What a track or a collection warns of. */
+/** Content warnings of a track or collection. */
 export const Warnings = ({ nsfw, explicit }: { nsfw?: boolean; explicit?: boolean }) => (
   <>
     {nsfw && <NsfwBadge />}

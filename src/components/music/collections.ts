@@ -1,25 +1,24 @@
 import type { TFunction } from 'i18next';
 import type { MusicPlaylist } from '@/types/music';
 
-/** Up to so many tracks an album is a single. */
+/** Albums with up to this many tracks are called singles. */
 const SINGLE = 3;
 
-/** What a collection is called: what is no album is a playlist. */
+/** Translated name for the type of a collection: album, single or playlist. */
 export function releaseTypeLabel({ type, trackCount, tracks }: Partial<MusicPlaylist>, t: TFunction) {
   if (type !== 'album') return t('music.playlist.playlistBadge');
   const count = trackCount ?? tracks?.length ?? 0;
   return t(count >= 1 && count <= SINGLE ? 'music.playlist.singleBadge' : 'music.playlist.albumBadge');
 }
 
-/** Those of a line that are there. */
 export const joined = (...parts: (string | null | undefined | false)[]) => parts.filter(Boolean).join(' · ');
 
-/** What a collection shows of itself: its own picture, or those of its tracks, four of them or the first. */
+/** A collection's own picture, or four covers of its tracks, or one if there are fewer than four. */
 export function coverPictures({ imageUrl, collageCovers = [] }: MusicPlaylist) {
   return imageUrl ? [imageUrl] : collageCovers.slice(0, collageCovers.length >= 4 ? 4 : 1);
 }
 
-/** How long a collection is; nothing where that isn't known. */
+/** Total duration as text; empty if unknown. */
 export function lengthText(seconds: number | undefined, t: TFunction) {
   if (!seconds) return '';
   const whole = Math.floor(seconds / 3600);

@@ -5,14 +5,14 @@ type Listed = Pick<MusicPlaylist, '_id'> & Partial<MusicPlaylist>;
 
 const timeOf = ({ updatedAt }: Listed) => Date.parse(updatedAt ?? '') || 0;
 
-/** All that somebody has, each once, what changed last first. */
+/** Merges lists without duplicates, latest change first. */
 export function byLastChange(...lists: readonly (readonly MusicPlaylist[])[]) {
   const known = new Map<string, MusicPlaylist>();
   for (const one of lists.flat()) if (one._id && !known.has(one._id)) known.set(one._id, one);
   return [...known.values()].sort((a, b) => timeOf(b) - timeOf(a));
 }
 
-/** What was heard last comes first, also where the server does not know of it yet. */
+/** Puts the last played collections first, even if the server hasn't recorded them yet. */
 export function withHeard(list: readonly MusicPlaylist[], heard: readonly PlayerContext[]): MusicPlaylist[] {
   const first = heard.map(
     ({ id, type, title = '', imageUrl }): MusicPlaylist =>

@@ -4,7 +4,7 @@ import type { ComponentProps } from 'react';
 
 type Icon = ComponentProps<typeof Ionicons>['name'];
 
-/** The parts of the hub, in the order in which they are offered. */
+/** The sections of the music hub, in the order of the navigation. */
 export const SECTIONS = [
   { key: 'home', titleKey: 'music.hub.home', shortKey: 'music.hub.home', icon: 'home' },
   { key: 'search', titleKey: 'music.hub.search', shortKey: 'music.hub.search', icon: 'search' },
@@ -16,12 +16,12 @@ export type MusicSection = (typeof SECTIONS)[number]['key'];
 export const isSection = (key: unknown): key is MusicSection => SECTIONS.some(section => section.key === key);
 
 export interface SectionNavProps {
-  /** The part that is shown; none on the pages beside the hub. */
+  /** The current section; undefined on pages outside the hub. */
   active?: MusicSection;
-  /** How the hub changes its part; other pages lead to it. */
+  /** Changes the section inside the hub. Other pages navigate to the hub. */
   onSelect?: (section: MusicSection) => void;
 }
 
-/** Back to the hub where it is open below this page, else to the hub in place of it. */
+/** Returns to the hub if it is open below this page; otherwise replaces this page with it. */
 export const goToMusicSection = (section: MusicSection) =>
   router.dismissTo({ pathname: '/music', params: { section } });

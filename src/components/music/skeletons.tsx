@@ -27,7 +27,6 @@ export const ArtistCardSkeleton = () => (
   </View>
 );
 
-/** A row of cards that are on their way, as far as it is seen. */
 export const ShelfSkeletonCards = ({ variant = 'playlist', count = 3 }: { variant?: CardShape; count?: number }) => (
   <View style={styles.row}>
     {Array.from({ length: count }, (_, i) =>
@@ -39,7 +38,6 @@ export const ShelfSkeletonCards = ({ variant = 'playlist', count = 3 }: { varian
 const CHIPS = [96, 124, 88, 140, 104, 116, 92, 132, 100, 120, 84, 112];
 const SHELVES: readonly CardShape[] = ['playlist', 'playlist', 'artist', 'playlist', 'playlist', 'playlist'];
 
-/** The music home before it is there. */
 export const MusicHomeSkeleton = () => (
   <View style={styles.home}>
     <View style={styles.section}>

@@ -2,13 +2,13 @@ import { useLayoutEffect, useSyncExternalStore } from 'react';
 import { useRetryOnReconnect } from '@/components/kit/useRetryOnReconnect';
 import { createRecord, type LoadRecord } from '@/helpers/flow/record';
 
-/** One thing that several places show in turn. Whoever comes later sees at once what was there, while it is read anew. */
+/** A record that several components share. A new component shows the cached value at once, while it is loaded again. */
 export function createKeptRecord<Value>(load: LoadRecord<Value>) {
   const record = createRecord<Value>();
   let owner: string | undefined;
   return {
     ...record,
-    /** Reads it for somebody who shows it now; for another owner it begins anew. */
+    /** Loads the record for a component that is now visible. A new key clears the cached value. */
     visit(key: string) {
       void (owner === key ? record.reload() : record.start(load));
       owner = key;
@@ -16,7 +16,7 @@ export function createKeptRecord<Value>(load: LoadRecord<Value>) {
   };
 }
 
-/** `key` names whom or what it is read for; nothing is read as long as that is undefined. */
+/** `key` identifies the record's owner; nothing is loaded while it is undefined. */
 export function useKeptRecord<Value>(kept: ReturnType<typeof createKeptRecord<Value>>, key: string | undefined) {
   useLayoutEffect(() => {
     if (key !== undefined) kept.visit(key);

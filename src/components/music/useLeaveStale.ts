@@ -5,7 +5,7 @@ import { useAppSelector } from '@/redux/store';
 
 const MOVES_ON: readonly string[] = ['album', 'playlist', 'radio'];
 
-/** The page of a collection that was left for another one that plays is no stop on the way back. */
+/** Removes this page from the history when another collection is playing and its page is open. */
 export function useLeaveStale(playlistId: string) {
   const navigation = useNavigation();
   const { key } = useRoute();

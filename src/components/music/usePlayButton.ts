@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useAppSelector } from '@/redux/store';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
 
-/** A button that begins some music, or halts it while it is what plays. It waits until `begin` has done what it can. */
+/** Button that starts or pauses music. It shows a spinner until `begin` has finished. */
 export function usePlayButton(isCurrent: boolean, begin: () => Promise<void>) {
   const isPlaying = useAppSelector(({ player }) => isCurrent && player.isPlaying);
   const [isBeginning, setBeginning] = useState(false);
@@ -18,5 +18,5 @@ export function usePlayButton(isCurrent: boolean, begin: () => Promise<void>) {
   };
 }
 
-/** Whether this collection is what the player plays from. */
+/** Whether the player's queue comes from this collection. */
 export const useIsPlayingFrom = (id: string) => useAppSelector(({ player }) => player.context?.id === id);

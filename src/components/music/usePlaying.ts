@@ -5,19 +5,19 @@ import { playableTracks } from '@/services/music/tracks';
 import type { MusicTrack } from '@/types/music';
 import type { PlayerContext } from '@/types/player';
 
-/** Whether the player has this song, and is heard. Of a list, only the rows are drawn again about which that changes. */
+/** Whether the player contains this song, and whether it is playing. In a list, only the rows concerned render. */
 export function useSongState(id: string) {
   const isCurrent = useAppSelector(state => selectCurrentTrack(state)?._id === id);
   const isPlaying = useAppSelector(({ player }) => isCurrent && player.isPlaying);
   return { isCurrent, isPlaying };
 }
 
-/** Plays the songs of one page. What has no sound is left out. */
+/** Plays the songs of one page. Songs without an audio file are skipped. */
 export function playerOf(tracks: readonly MusicTrack[], context: PlayerContext) {
   const playable = playableTracks(tracks);
   return {
     isSilent: !playable.length,
-    /** False when this song can't be heard. */
+    /** Returns false if this song can't be played. */
     playFrom(trackId: string) {
       const at = playable.findIndex(({ _id }) => _id === trackId);
       if (at >= 0) void MusicPlayerService.playQueue(playable, at, context);

@@ -6,10 +6,10 @@ import { readPlaylists } from './playlist/readPlaylists';
 import { byLastChange, withHeard } from './recents';
 import { createKeptRecord, useKeptRecord } from './useKeptRecord';
 
-/** Of several lists, those that come will do. */
+/** A failed request returns an empty list, so that the other lists are still shown. */
 const read = (...call: Parameters<typeof readPlaylists>) => readPlaylists(...call).catch(() => []);
 
-/** What was heard lately; who has heard nothing yet sees what is theirs. */
+/** Recently played collections; for users who haven't played any, their own collections. */
 async function load(signal: AbortSignal) {
   const recent = await read('music/playlists/recent', { pageSize: 30 }, signal);
   if (recent.length) return recent;
@@ -18,10 +18,10 @@ async function load(signal: AbortSignal) {
   return byLastChange(...(await Promise.all([own('playlist'), own('album'), saved])));
 }
 
-// Each music page has a rail of its own, and they all show one list.
+// Shared by the navigation of all music pages.
 const recents = createKeptRecord(load);
 
-/** The collections of the rail, with what is played now at their top. */
+/** The collections in the navigation, starting with the one that is playing. */
 export function useRecents() {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const context = useAppSelector(({ player }) => player.context);

@@ -26,7 +26,6 @@ interface Props {
 
 type Listed = MusicPlaylist & { containsTrack?: boolean };
 
-/** Puts a song into one of the listener's playlists, or into a new one. */
 export function AddToPlaylistSheet({ visible, onClose, trackId }: Props) {
   const { t } = useTranslation();
   return (
@@ -41,7 +40,7 @@ export function AddToPlaylistSheet({ visible, onClose, trackId }: Props) {
   );
 }
 
-/** Opens the sheet for whoever has an account. */
+/** Opens the sheet; users without an account are asked to sign in. */
 export function AddToPlaylistButton({ trackId, size = 22 }: { trackId: string; size?: number }) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
@@ -61,9 +60,12 @@ export function AddToPlaylistButton({ trackId, size = 22 }: { trackId: string; s
 function Playlists({ trackId, onClose }: { trackId: string; onClose: () => void }) {
   const { t } = useTranslation();
   const [name, setName] = useState('');
-  /** Where the song is being put: a playlist, or one that is still being made. */
+  /** Id of the playlist to which the song is being added, or of the new playlist that is being created. */
   const [busy, setBusy] = useState<string | null>(null);
-  /** Made for this song, which may not have got in: another try makes no second one. */
+  /**
+   * The playlist created for this song. If adding the song fails, the next attempt uses it again instead of creating
+   * another one.
+   */
   const [made, setMade] = useState<MusicPlaylist | null>(null);
   const { value, error, reload } = useRecord({
     key: trackId,

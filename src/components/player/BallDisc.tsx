@@ -11,13 +11,12 @@ const MIDDLE = BALL / 2;
 
 interface Props {
   label: string;
-  /** A fraction, which the rim shows clockwise from its lowest point. */
+  /** From 0 to 1, shown on the border clockwise from the bottom. */
   progress?: number;
   onPress: () => void;
   children: ReactNode;
 }
 
-/** What floats over the screens as a ball. */
 export const BallDisc = ({ label, progress = 0, onPress, children }: Props) => (
   <Press label={label} onPress={onPress}>
     <View style={styles.disc}>

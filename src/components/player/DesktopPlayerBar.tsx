@@ -19,11 +19,11 @@ import { usePlayback } from './usePlayback';
 
 interface Props {
   onPressInfo: () => void;
-  /** For tracks without a cover of their own. */
+  /** Used for songs without a cover. */
   fallbackImageUrl?: string;
 }
 
-/** The player of the music pages in a wide window, along their lower edge. */
+/** Player at the bottom of the music pages in wide windows. */
 export function DesktopPlayerBar({ onPressInfo, fallbackImageUrl }: Props) {
   const { t } = useTranslation();
   const path = usePathname();

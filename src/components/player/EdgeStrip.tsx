@@ -12,7 +12,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** The player while a page is open for something else: a handle in the margin. */
+/** Shows the music player as a small handle in the page's margin, until it is pressed. */
 export function EdgeStrip({ isOut, onPress }: Props) {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();
@@ -35,7 +35,7 @@ export function EdgeStrip({ isOut, onPress }: Props) {
   );
 }
 
-/** The handle is thinner than anybody could meet it. */
+/** Width in pixels of the touch area, which is larger than the handle. */
 const FINGER = 24;
 
 const styles = StyleSheet.create({

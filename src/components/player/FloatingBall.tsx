@@ -8,12 +8,12 @@ import { useRoom } from './useRoom';
 
 interface Props {
   children: ReactNode;
-  /** What it holds stands beside its place, where others may be pressed. */
+  /** The ball is moved out of the way, and its old position must not block touches. */
   isAside?: boolean;
   onDrag?: (isDragged: boolean) => void;
 }
 
-/** Keeps a ball at the side of the window where it was left. */
+/** Draggable round button that stays at the side of the window where the user has put it. */
 export function FloatingBall({ children, isAside = false, onDrag }: Props) {
   const room = useRoom();
   const { handlers, transform } = useDragged({

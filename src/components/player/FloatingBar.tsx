@@ -15,7 +15,6 @@ interface Props {
   onClose: () => void;
 }
 
-/** A wide window's player, above whatever page is open. */
 export function FloatingBar({ onOpen, onFold, onClose }: Props) {
   const { t } = useTranslation();
   const { track, progress, duration, seek } = usePlayback();

@@ -19,10 +19,10 @@ import { useDragged } from './useDragged';
 import { useRoom } from './useRoom';
 import { useSurface } from './useSurface';
 
-/** Two taps in a row open one page. */
+/** Prevents a double tap from opening the page twice. */
 const PAUSE_MS = 800;
 
-/** The player that goes along to every page. */
+/** The music player that stays visible on all pages. */
 export function GlobalMusicPlayer() {
   const { t } = useTranslation();
   const path = usePathname();

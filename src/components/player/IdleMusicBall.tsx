@@ -13,8 +13,8 @@ import { BALL, EDGE } from './place';
 import { useSurface } from './useSurface';
 
 /**
- * While nothing plays, a handle in the margin of the page leads to the music: it covers no word there. Whoever drags it has a
- * ball in hand. It comes without the player, which most visits never need.
+ * Handle in the page's margin that opens the music while nothing is playing. It can be dragged out as a floating
+ * button. It doesn't load the player's code, which most visits don't need.
  */
 export function IdleMusicBall() {
   const { t } = useTranslation();
@@ -37,7 +37,7 @@ export function IdleMusicBall() {
   );
 }
 
-/** A finger is wider than what the pages leave free beside their rows. */
+/** Width in pixels of the touch area. */
 const REACH = 28;
 
 const styles = StyleSheet.create({

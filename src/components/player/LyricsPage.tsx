@@ -17,7 +17,6 @@ interface Props {
   onClose: () => void;
 }
 
-/** The whole text of the song, over the player. */
 export function LyricsPage({ track, lines, onClose }: Props) {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
@@ -49,7 +48,6 @@ export function LyricsPage({ track, lines, onClose }: Props) {
   );
 }
 
-/** The text of a song, in type that is read from further away. */
 export const Lyrics = ({ lines }: Pick<Props, 'lines'>) =>
   lines.map((line, i) =>
     !line ? (

@@ -12,13 +12,13 @@ import { BALL } from './place';
 import { usePlayback } from './usePlayback';
 
 interface Props {
-  /** What a tap on the cover does, for a screen reader. */
+  /** What a press on the cover does, for screen readers. */
   label: string;
   onPress: () => void;
   onClose: () => void;
 }
 
-/** The music as a ball: its cover, how far it is, and on its rim what pauses and what closes it. */
+/** Music player as a round floating button: cover, progress, and buttons for pausing and closing. */
 export function MusicBall({ label, onPress, onClose }: Props) {
   const { t } = useTranslation();
   const { track, progress } = usePlayback();

@@ -14,7 +14,10 @@ import { hrefOf, playingPlace } from './playingPlace';
 import { TrackWords } from './TrackWords';
 import { usePlayback } from './usePlayback';
 
-/** What the music pages of phones and tablets show above their tabs. `onPress` is called where no page is left to open. */
+/**
+ * Player above the navigation of the music pages on phones and tablets. `onPress` is called if there is no page to
+ * open.
+ */
 export default function NowPlayingBar({ onPress }: { onPress?: () => void }) {
   const { t } = useTranslation();
   const path = usePathname();

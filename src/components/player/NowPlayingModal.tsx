@@ -41,7 +41,6 @@ interface Props {
   onClose: () => void;
 }
 
-/** The player over the whole window. */
 export function NowPlayingModal({ visible, onClose }: Props) {
   const track = useAppSelector(selectCurrentTrack);
   if (!visible || !track) return null;
@@ -61,10 +60,10 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
   useAndroidHardwareBack(true, slide.leave);
   const closeSheet = () => setSheet(null);
   const lines = lyricLines(track.lyrics);
-  // The next song may have none, and the one after it does not open them again.
+  // If the next song has no lyrics, the lyrics page closes, and doesn't open again for the song after it.
   if (sheet === 'lyrics' && !lines.length) setSheet(null);
 
-  /** Undefined where nothing has a page. */
+  /** Returns undefined if there is no page to open. */
   const way = (path: string | null) =>
     path
       ? () => {
@@ -72,7 +71,7 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
           router.navigate(path as Href);
         }
       : undefined;
-  // A song of an album is shown there, and the player stays away then.
+  // The link to a song of an album opens the album's page, and the player closes.
   const albumId = useAppSelector(state => {
     const { context } = selectPlayer(state);
     return context?.type === 'album' ? context.id : null;
@@ -86,7 +85,7 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
   const coverSize = Math.min(windowWidth - 80, 320);
   const isBeside = windowWidth >= TWO_COLUMNS && lines.length > 0;
   const disc = isBeside ? 0 : recordSize(coverSize, windowWidth, windowHeight);
-  // The cover stands alone in a large window: what is below it may be larger, too.
+  // In a large window the content below the cover may be wider than the cover.
   const columnWidth = disc ? WIDEST : coverSize + 2 * BESIDE;
   const names = [track.albumTitle, track.artistName].filter(Boolean).join(' · ');
 
@@ -200,7 +199,7 @@ const CONTEXT_LABELS: Partial<Record<PlayerContext['type'], string>> = {
   radio: 'music.player.playingFromRadio',
 };
 
-/** Where the music comes from, and the way there. */
+/** Link to the collection or radio that is playing. */
 function ContextLabel({ way }: { way: (path: string) => (() => void) | undefined }) {
   const { t } = useTranslation();
   const context = useAppSelector(state => selectPlayer(state).context);
@@ -211,7 +210,7 @@ function ContextLabel({ way }: { way: (path: string) => (() => void) | undefined
       ? way('/music/radio')
       : way('/music');
   const label = t((context && CONTEXT_LABELS[context.type]) || 'music.player.nowPlaying');
-  // The radio is called what the label says.
+  // For the radio, the label and the title are the same, so duplicates are removed.
   const names = [...new Set([label, context?.title].filter(Boolean))].join(' · ');
   return (
     <Press disabled={!go} onPress={go} style={styles.context}>
@@ -223,7 +222,7 @@ function ContextLabel({ way }: { way: (path: string) => (() => void) | undefined
   );
 }
 
-/** The covers of the queue, to be turned by hand. */
+/** The covers of the queue; a swipe changes the song. */
 function Covers({ size }: { size: number }) {
   const { t } = useTranslation();
   const { queue, currentIndex } = useAppSelector(selectPlayer);
@@ -266,17 +265,16 @@ function Position() {
   );
 }
 
-/** Between the cover and the edge of its column: all that stands below it is as wide. */
+/** Space in pixels between the cover and the edge of its column. */
 const BESIDE = 24;
-/** Of the column, however large the window is. */
 const WIDEST = 480;
-/** From here on the words stand beside the player. */
+/** Window width in pixels from which the lyrics are shown beside the player. */
 const TWO_COLUMNS = 760;
 
 const styles = StyleSheet.create({
   page: {
     ...StyleSheet.absoluteFill,
-    // Where people choose the colours themselves, no gradient covers what lies below.
+    // Background for the browser's high-contrast mode, which removes gradients.
     backgroundColor: palette.navy[950],
     ...gradientStyle('180deg', ...gradients.indigoToNavy),
   },
@@ -323,11 +321,10 @@ const styles = StyleSheet.create({
     boxShadow: `0 16px 48px ${palette.blackAlpha[60]}`,
   },
   about: { flexDirection: 'row', marginTop: 8 },
-  // On the line of the title.
   beside: { marginTop: -8 },
   names: { flex: 1, minWidth: 0, gap: 4 },
   title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 20 },
-  // What doesn't fit beside a long name stands below it.
+  // Wraps below a long name.
   origin: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 2 },
   artist: { maxWidth: '100%', minHeight: 24, justifyContent: 'center' },
   artistText: { color: palette.whiteAlpha[80], fontSize: 14 },

@@ -3,23 +3,26 @@ import { palette } from '@/constants/palette';
 import { glowStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 
-/** The record that a cover lies on, where a window has room for more than the cover. */
+/** Vinyl record behind the cover, for large windows. */
 export const RecordDisc = ({ size }: { size: number }) => (
   <View aria-hidden style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }, GROOVES]}>
     <View style={[StyleSheet.absoluteFill, SHEEN]} />
   </View>
 );
 
-/** How large it may be beside all else that the player shows; 0 where it would hardly look out from under the cover. */
+/**
+ * Diameter in pixels that fits beside the player's other content; 0 if the record would hardly be visible behind the
+ * cover.
+ */
 export function recordSize(cover: number, windowWidth: number, windowHeight: number) {
   const size = Math.min(windowWidth - 96, windowHeight - OTHERS, 2 * cover);
   return size >= 1.35 * cover ? size : 0;
 }
 
-/** The header, the title, the position and the buttons, with room to breathe. */
+/** Height in pixels of the header, title, seek bar and buttons. */
 const OTHERS = 460;
 
-/** Where the music lies, in percent from the middle to the rim, and how far one groove is from the next. */
+/** Start and end of the grooves, and the distance between two of them, in percent of the radius. */
 const [FIRST, LAST, APART] = [40, 96, 3.5];
 const VINYL = palette.blackAlpha[40];
 const EDGE = palette.whiteAlpha[10];
@@ -34,7 +37,6 @@ const GROOVES = glowStyle(
   `${VINYL} 100%`,
 );
 
-/** Light from above, as it falls on anything that is round and shines. */
 const SHEEN = webStyle({
   backgroundImage:
     'conic-gradient(from 300deg, transparent, rgb(255 255 255 / 14%) 30deg, transparent 65deg 180deg, rgb(255 255 255 / 9%) 210deg, transparent 245deg)',

@@ -5,9 +5,9 @@ import { CLAIM, STEEPNESS, type SwipePageProps, type SwipeScrollProps } from './
 
 const Scrolling = createContext(Gesture.Native());
 
-/** A page that is pulled down to put it away, as long as it is not scrolled. */
+/** Page that closes when it is pulled down, unless its content is scrolled. */
 export function SwipePage({ slide, isCovered = false, style, children }: SwipePageProps) {
-  // A phone gives the finger to what scrolls before it has gone far enough: here both have it.
+  // Phones would give the touch to the scroll view alone; this lets both gestures run at the same time.
   const [scrolling] = useState(() => Gesture.Native());
   const pull = Gesture.Pan()
     .withTestId('swipeDown')
@@ -30,7 +30,7 @@ export function SwipePage({ slide, isCovered = false, style, children }: SwipePa
   );
 }
 
-/** What scrolls on it. */
+/** Scroll view inside a `SwipePage`. */
 export const SwipeScroll = ({ slide, ...rest }: SwipeScrollProps) => (
   <GestureDetector gesture={use(Scrolling)}>
     <ScrollView {...rest} scrollEventThrottle={16} onScroll={slide.onScroll} />

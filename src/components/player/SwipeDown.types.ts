@@ -4,7 +4,7 @@ import type { SlideAway } from './useSlideAway';
 
 export interface SwipePageProps {
   slide: SlideAway;
-  /** Another one lies on it, which the finger moves instead. */
+  /** Another page covers this one, and handles the touch instead. */
   isCovered?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -14,6 +14,6 @@ export interface SwipeScrollProps extends ScrollViewProps {
   slide: SlideAway;
 }
 
-/** The finger belongs to the page once it has moved so far down, and this much more than sideways. */
+/** A drag moves the page once it is this many pixels down, and this many pixels more down than sideways. */
 export const CLAIM = 12;
 export const STEEPNESS = 1.5;

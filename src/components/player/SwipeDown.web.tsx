@@ -4,7 +4,7 @@ import { ignoreClick } from '@/helpers/device/touch/ignoreClick';
 import { webStyle } from '@/helpers/look/webStyle';
 import { CLAIM, STEEPNESS, type SwipePageProps, type SwipeScrollProps } from './SwipeDown.types';
 
-/** A page that is pulled down to put it away, as long as it is not scrolled. */
+/** Page that closes when it is pulled down, unless its content is scrolled. */
 export function SwipePage({ slide, isCovered = false, style, children }: SwipePageProps) {
   const newest = useRef({ ...slide, isCovered });
   useEffect(() => {
@@ -32,13 +32,13 @@ export function SwipePage({ slide, isCovered = false, style, children }: SwipePa
   );
 }
 
-/** What scrolls on it. */
+/** Scroll view inside a `SwipePage`. */
 export const SwipeScroll = ({ slide, contentContainerStyle, ...rest }: SwipeScrollProps) => (
   <ScrollView
     {...rest}
     scrollEventThrottle={16}
     onScroll={slide.onScroll}
-    // The browser would keep the finger that pulls down for its own scrolling.
+    // Otherwise the browser would use the touch for its own scrolling.
     contentContainerStyle={[contentContainerStyle, slide.isAtTop && webStyle({ touchAction: 'pan-x pan-down' })]}
   />
 );

@@ -7,11 +7,11 @@ import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
 
 interface Props<Track> {
-  /** The one that the sheet is about; null while it is closed. */
+  /** The song whose menu is open; null while the menu is closed. */
   track: Track | null;
   title?: string;
   onClose: () => void;
-  /** A row for each that is given. */
+  /** The menu contains an entry for each handler that is given. */
   onGoToSong?: (track: Track) => void;
   onAddToPlaylist?: (track: Track) => void;
   onViewArtist?: (track: Track) => void;
@@ -27,7 +27,6 @@ const ROWS = [
   ['onReport', 'flag-outline', 'music.playlist.reportTrack'],
 ] as const satisfies [keyof Props<unknown>, ComponentProps<typeof Ionicons>['name'], string][];
 
-/** What can be done with a song. */
 export function TrackOptionsSheet<Track>({ track, title, onClose, ...handlers }: Props<Track>) {
   const { t } = useTranslation();
   return (

@@ -6,11 +6,10 @@ import type { LeanTrack } from '@/types/player';
 
 interface Props {
   track: LeanTrack;
-  /** Says so when a machine made it. */
+  /** Marks AI-generated songs. */
   showsOrigin?: boolean;
 }
 
-/** Title, album and artist of a track, a line each. */
 export function TrackWords({ track, showsOrigin }: Props) {
   const { t } = useTranslation();
   const { title, albumTitle, artistName, playCount, aiGenerated } = track;

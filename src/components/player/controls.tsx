@@ -59,7 +59,7 @@ export function RepeatButton({ size = 22 }: Props) {
   );
 }
 
-/** To the track before, or the next: a queue of one has neither. */
+/** Button for the previous or next song; disabled if the queue has only one. */
 export function SkipButton({ to, size }: Props & { to: 'previous' | 'next' }) {
   const { t } = useTranslation();
   const isAlone = useAppSelector(state => selectPlayer(state).queue.length <= 1);

@@ -1,8 +1,8 @@
-/** The lines of a song as they are sung; none without a text. */
+/** The lines of the lyrics; an empty list if there are none. */
 export const lyricLines = (lyrics: string | null | undefined) =>
   lyrics ? lyrics.split(/\r?\n/).map(line => line.trim()) : [];
 
-/** "[Verse]" names a part of the song. */
+/** Whether the line is a section title such as "[Verse]". */
 export const isSectionTag = (line: string) => line.startsWith('[') && line.endsWith(']');
 
 const PREVIEW = 8;

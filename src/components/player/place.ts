@@ -1,26 +1,26 @@
-/** How far something floating was moved from where it begins, down and to the right. */
+/** Offset in pixels of a floating element from its initial position, to the right and down. */
 export interface Place {
   x: number;
   y: number;
 }
 
-/** The window, and how much of its edges belongs to others. */
+/** Size of the window, and the space at its edges that floating elements must keep free. */
 export interface Room {
-  /** What lies beside the screen; the width is without it. */
+  /** Width in pixels of the sidebar, which `width` doesn't include. */
   left: number;
   width: number;
   height: number;
   top: number;
   bottom: number;
-  /** What the screen keeps for its own commands at its lower edge. */
+  /** Height in pixels that the screen needs at the bottom for its buttons. */
   foot: number;
 }
 
-/** Keeps what floats against one side of the window and clear of its upper and lower edge. */
+/** Keeps a floating element at one side of the window, and away from the top and bottom. */
 export interface Dock {
-  /** Where it begins, from the window's lower edge. */
+  /** The final position after a drag. */
   rest(place: Place, room: Room, size?: { width: number; height: number }): Place;
-  /** The same side in a window or a shape of another size. */
+  /** The position on the same side after the size of the window or element has changed. */
   refit(place: Place, room: Room, size?: { width: number; height: number }): Place;
 }
 
@@ -28,12 +28,12 @@ export const BALL = 56;
 export const EDGE = 16;
 export const BALL_BOTTOM = 98;
 const CLEAR = 8;
-/** What screens keep for their own commands at their upper edge. */
+/** Height in pixels that screens need at the top for their buttons. */
 const HEAD = 60;
 
 const clamp = (value: number, least: number, max: number) => Math.max(least, Math.min(value, max));
 
-/** The ball begins at the right, above a phone's tabs. */
+/** The round button starts at the right, above the tab bar. */
 export const ballDock: Dock = {
   rest({ x, y }, { width, height, top, bottom, foot }) {
     const isLeft = width - EDGE - BALL / 2 + x < width / 2;
@@ -44,7 +44,7 @@ export const ballDock: Dock = {
   refit: ({ x, y }, room) => ballDock.rest({ x: x && -room.width, y }, room),
 };
 
-/** The bar of a wide window, and the ball it folds into, begin at the left of the lower edge. */
+/** The floating bar of wide windows, and its folded form, start at the bottom left. */
 export const barDock: Dock = {
   rest({ x, y }, { width, height, foot }, size = { width: BALL, height: BALL }) {
     const isLeft = EDGE + x + size.width / 2 < width / 2;

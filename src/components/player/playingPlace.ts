@@ -1,7 +1,6 @@
 import type { LeanTrack, PlayerContext } from '@/types/player';
 
 interface PlayingPlace {
-  /** The file that draws the page. */
   route: string;
   path: string;
   query: Record<string, string>;
@@ -9,7 +8,7 @@ interface PlayingPlace {
 
 const isCollection = (context: PlayerContext | null) => context?.type === 'album' || context?.type === 'playlist';
 
-/** The page that the music comes from; null when there is none. */
+/** The page of the collection or song that is playing; null if it has none. */
 export function playingPlace(context: PlayerContext | null, track: LeanTrack | null): PlayingPlace | null {
   const playlistId = isCollection(context) ? context?.id : context?.type === 'story' ? context.playlistId : undefined;
   if (playlistId) {

@@ -1,20 +1,20 @@
 export type Surface = 'none' | 'idleBall' | 'ball' | 'floatingBar' | 'foldedBar' | 'dockedBar';
 
 interface Situation {
-  /** Without its query. */
+  /** Without the query string. */
   path: string;
-  /** One of the five main screens. */
+  /** Whether it is one of the five main screens. */
   isTab: boolean;
   isDesktop: boolean;
   hasTrack: boolean;
-  /** The listener or the edition does without a way to the music. */
+  /** The floating music button is switched off, by the user or in this edition. */
   isBallOff: boolean;
   isFolded: boolean;
-  /** A small window, or one that large type fills: a ball would lie on much of what it shows. */
+  /** The window is small or uses large fonts, so a floating button would cover too much. */
   isTight: boolean;
 }
 
-/** Which player shows: the pages of the music have one of their own. */
+/** Which form of the music player is shown on a page. Music pages have their own player. */
 export function surfaceFor({ path, isTab, isDesktop, hasTrack, isBallOff, isFolded, isTight }: Situation): Surface {
   if (path.startsWith('/music/playlist/')) return 'none';
   if (isDesktop) {
@@ -27,6 +27,9 @@ export function surfaceFor({ path, isTab, isDesktop, hasTrack, isBallOff, isFold
   return isBallOff || isTight || !isTab ? 'none' : 'idleBall';
 }
 
-/** Whether the player waits at the edge of the window until somebody brings it out: the page was opened for something else, or needs the room. */
+/**
+ * Whether the player is reduced to a handle at the window's edge, because the page has another purpose or needs the
+ * space.
+ */
 export const waitsAtEdge = ({ path, isTab, isTight }: Pick<Situation, 'path' | 'isTab' | 'isTight'>) =>
   (isTight || !isTab) && !/^\/music(\/|$)/.test(path);

@@ -2,7 +2,10 @@ import { useEffect, useState } from 'react';
 
 const LEFT_ALONE_MS = 8000;
 
-/** What a touch brings out onto a page. It goes back by itself once it was left alone, and when the page is another one. */
+/**
+ * Whether the player was opened from its handle. It closes again after a while without a touch, and when the page
+ * changes.
+ */
 export function useComeOut(path: string) {
   const [touched, setTouched] = useState<{ path: string } | null>(null);
   const isOut = touched?.path === path;
@@ -15,7 +18,6 @@ export function useComeOut(path: string) {
   return {
     isOut,
     toggle: () => (isOut ? setTouched(null) : touch()),
-    /** For the view around it. */
     whileTouched: isOut ? { onTouchStart: touch, onMouseEnter: touch, onMouseDown: touch, onFocus: touch } : {},
   };
 }

@@ -9,16 +9,16 @@ const SLOP = 6;
 interface Options {
   dock: Dock;
   room: Room;
-  /** Where it was left, or begins. */
+  /** The saved or initial position. */
   start: Place;
   onRest: (place: Place) => void;
-  /** A finger has taken it, or let go. */
+  /** Called with true when a drag starts, and with false when it ends. */
   onDrag?: (isDragged: boolean) => void;
 }
 
 /**
- * Lets something float over the screens and be dragged to another side. Only where it was put is told: what the window or
- * the screen below asks for in between is no choice of anybody.
+ * Makes an element float above the screens and lets the user drag it. `onRest` is called only after a drag, not when
+ * the position changes because of the window or the screen.
  */
 export function useDragged({ dock, room, start, onRest, onDrag }: Options) {
   const chosen = useRef(start);
@@ -65,7 +65,7 @@ export function useDragged({ dock, room, start, onRest, onDrag }: Options) {
   return {
     handlers: { ...pan.panHandlers, ...capturePointer },
     transform: at.getTranslateTransform(),
-    /** It has another shape now, and stays at its side. */
+    /** Must be called when the element's size changes. It then stays on its side. */
     measure(now: { width: number; height: number }) {
       if (!now.width || !now.height) return;
       const isOther = Math.abs(now.width - (size.current?.width ?? 0)) > 4;

@@ -3,7 +3,6 @@ import { selectCurrentTrack } from '@/redux/playerSlice';
 import { useAppSelector } from '@/redux/store';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
 
-/** What plays, and how far it is. */
 export function usePlayback() {
   const track = useAppSelector(selectCurrentTrack);
   const [status, setStatus] = useState({ currentTime: 0, duration: 0 });
@@ -19,7 +18,7 @@ export function usePlayback() {
     track,
     currentTime: status.currentTime,
     duration,
-    /** A fraction; 0 while nobody knows how long it is. */
+    /** From 0 to 1; 0 while the duration is unknown. */
     progress: duration > 0 ? Math.min(status.currentTime / duration, 1) : 0,
     seek(fraction: number) {
       if (duration > 0) MusicPlayerService.seekTo(fraction * duration);

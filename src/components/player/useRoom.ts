@@ -6,10 +6,10 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useBodyWidth } from '@/components/layout/useBodyWidth';
 import type { Room } from './place';
 
-/** What the tabs of phones take. */
+/** Height in pixels of the tab bar on phones. */
 const TABS_FOOT = 90;
 
-/** Where the open screen lets something float. */
+/** The area of the current screen in which elements can float. */
 export function useRoom(): Room {
   const { windowWidth, windowHeight: height, isDesktopLayout } = useLayoutContext();
   const { top, bottom } = useSafeAreaInsets();

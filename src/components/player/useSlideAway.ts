@@ -3,18 +3,17 @@ import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'rea
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 
 const FAR = 140;
-/** Points a millisecond. */
+/** In pixels per ms. */
 const FAST = 0.9;
 
 interface Options {
-  /** How long the page takes to come up; without it, it is there at once. */
+  /** Duration in ms of the opening animation; without it, the page appears at once. */
   openMs?: number;
   closeMs: number;
-  /** It has gone. */
   onAway: () => void;
 }
 
-/** A page that slides down to go, by itself or with the finger. */
+/** Closes a page by sliding it down, automatically or by a drag. */
 export function useSlideAway({ openMs = 0, closeMs, onAway }: Options) {
   const { windowHeight } = useLayoutContext();
   const [y] = useState(() => new Animated.Value(openMs ? windowHeight : 0));
@@ -35,11 +34,11 @@ export function useSlideAway({ openMs = 0, closeMs, onAway }: Options) {
   return {
     leave,
     transform: [{ translateY: y }],
-    /** Scrolled, the finger moves what is on the page. */
+    /** Whether the content is scrolled to its top; otherwise a drag scrolls it instead of moving the page. */
     isAtTop,
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => setAtTop(nativeEvent.contentOffset.y <= 1),
     pull: (way: number) => y.setValue(Math.max(0, way)),
-    /** The finger has left it so far down, at so many points a millisecond. */
+    /** Call it at the end of a drag, with its distance in pixels and its speed in pixels per ms. */
     release: (way: number, speed: number) => (way > FAR || speed > FAST ? leave() : stay()),
     stay,
   };

@@ -10,7 +10,7 @@ import { type Surface, surfaceFor, waitsAtEdge } from './surface';
 
 const TIGHT = { width: 340, height: SPLIT_BREAKPOINT };
 
-/** Which player belongs over the open screen, and whether it waits at the edge there. */
+/** Which form of the music player the current screen shows, and whether it is reduced to a handle. */
 export function useSurface(): { surface: Surface; isAtEdge: boolean } {
   const path = usePathname();
   const isTab = useSegments()[0] === '(tabs)';

@@ -12,8 +12,8 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { session } from '@/services/auth/session';
 
 /**
- * Stands over the screens while somebody is signed in whose profile does not come, and goes by itself; and while somebody
- * is not signed in who would be, had it not been ended from elsewhere.
+ * Banner that is shown while the user's profile can't be loaded, or when the session has ended unexpectedly. It
+ * disappears when the problem is solved.
  */
 export function AccountNotice() {
   const error = useAppSelector(({ auth }) => auth.authError);
@@ -40,13 +40,13 @@ function Ended() {
   );
 }
 
-/** `isFinal`: the server has refused it, and is asked again only by hand. */
+/** `isFinal`: the server has refused the request, so it is repeated only when the user asks for it. */
 function NotLoaded({ reason, isFinal }: { reason: string; isFinal: boolean }) {
   const { t } = useTranslation();
   const [isBusy, setBusy] = useState(false);
   const tryAgain = async () => {
     setBusy(true);
-    // What is still the matter stands here already.
+    // The banner already shows the error.
     await session.tryAgain().catch(() => {});
     setBusy(false);
   };

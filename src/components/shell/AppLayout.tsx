@@ -15,7 +15,7 @@ import { SkipLink } from './SkipLink';
 import { AppErrorBoundary } from './start/AppErrorBoundary';
 import { useRootHooks } from './start/rootHooks';
 
-/** The frame of every screen: the screens in their column, and above them everything that floats. */
+/** Layout around all screens, with the floating elements above them. */
 export function AppLayout() {
   const path = usePathname();
   const { isWideLayout } = useLayoutContext();
@@ -46,7 +46,7 @@ const theme: Theme = {
 };
 
 const styles = StyleSheet.create({
-  // Beside a narrow page its night goes on: it is no strip in a large window.
+  // The background continues beside a narrow page in a wide window.
   frame: {
     flex: 1,
     alignItems: 'center',

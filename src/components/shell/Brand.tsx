@@ -7,11 +7,10 @@ import { IS_VESK, SITE, SITE_NAME } from '@/config/platform';
 
 interface Props {
   iconSize: number;
-  /** Size of the edition's name; without one the icon stands alone. */
+  /** Size of the logo text; without it, only the icon is shown. */
   logoSize?: { width: number; height: number };
 }
 
-/** The edition's icon, where it has one beside its name, and its name. */
 export function Brand({ iconSize, logoSize }: Props) {
   return (
     <View style={styles.row}>
@@ -26,6 +25,5 @@ export function Brand({ iconSize, logoSize }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  /** Gives way in a narrow window. */
   logo: { flexShrink: 1 },
 });

@@ -8,7 +8,7 @@ import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import type { pressedCard } from '@/services/detail/pressed';
 
-/** While the code of a story's page comes: the picture of the card that was pressed, where the page will have it. */
+/** While a story's page is loading, shows the picture of the pressed card at its position on that page. */
 export function CardOutline({ card }: { card: NonNullable<ReturnType<typeof pressedCard>> }) {
   const { isWideLayout } = useLayoutContext();
   const { cover } = card;
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   },
   card: {
     width: DETAIL_DESKTOP_HERO_WIDTH,
-    // Beside it the words of a tablet need their room.
+    // Leaves space for the text beside it on tablets.
     maxWidth: '45%',
     aspectRatio: 3 / 4,
     overflow: 'hidden',

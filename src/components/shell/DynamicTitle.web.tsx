@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { SITE_NAME, withSiteName } from '@/config/platform';
 import { pageTitle } from './pageTitle';
 
-/** Titles the window after the current path. A page that is called after its content puts that in later. */
+/** Sets the window's title for the current path. Some pages later replace it with the name of their content. */
 export function DynamicTitle() {
   const title = pageTitle(usePathname());
   useEffect(() => {

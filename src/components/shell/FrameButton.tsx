@@ -6,17 +6,14 @@ import { webStyle } from '@/helpers/look/webStyle';
 
 interface Props extends Omit<PressableProps, 'style'> {
   label: string;
-  /** The page that it leads to. */
   href?: string;
-  /** The place this button leads to is shown now. */
   active?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-// The browser tells of a hovering pointer, the phone has none.
+// `hovered` exists only in browsers.
 type Look = { pressed: boolean; hovered?: boolean };
 
-/** A button of the bars around the screens: faintly lit under the pointer, tinted while active. */
 export function FrameButton({ label, href, active, style, ...props }: Props) {
   return (
     <Pressable

@@ -23,40 +23,42 @@ import { offerNewBuild } from '@/services/updates/newBuild';
 import { AppErrorBoundary } from './start/AppErrorBoundary';
 
 export interface GlobalLayer {
-  /** Its height in the order of everything that floats. */
+  /** Position in the order of the layers. */
   layer: Layer;
   /**
-   * First true when the layer is needed; without it the layer comes once sign-in is settled. That is too late for what
-   * the first requests may already wait for: their handlers belong to the root hooks, and raise a flag for the layer.
+   * Returns true when the layer is needed. Without it, the layer is loaded after sign-in has finished. That is too late
+   * for layers that the first requests may need: put their handlers into the root hooks, and set a flag for the layer.
    */
   when?: (state: RootState) => boolean;
-  /** It has something to say or to ask without a connection too: it follows the first screen at once. */
+  /** The layer is also needed without a connection, so it is loaded right after the first screen. */
   worksOffline?: boolean;
-  /** A new visitor meets it before anything else: its words come with the first load, as do those of what works offline. */
+  /** New visitors see this layer first, so its texts are part of the first download. */
   isFirst?: boolean;
   load: () => Promise<ComponentType>;
-  /** Its code could not be fetched: what waits for the layer must not wait for ever. */
+  /** Called if the layer's code can't be loaded, so that requests don't wait for it forever. */
   onFailure?: () => void;
-  /** Takes back the press that asked for it, so that the next one counts. */
+  /** Action that resets the flag, so that the next press opens the layer again. */
   close?: () => UnknownAction;
 }
 
 const speaking = () => import('@/components/layers/speaking');
 
-/** What can show above every screen. A layer's code is fetched when its flag first asks for it, and stays. */
+/**
+ * Everything that can be shown above all screens. A layer's code is loaded when its flag is first set, and then stays.
+ */
 const GLOBAL_LAYERS: readonly GlobalLayer[] = [
   {
     layer: 'banner',
     when: ({ app }) => app.notifications.visible,
     load: async () => (await import('@/components/notification/NotificationModal')).NotificationModal,
-    // The list keeps what could not be shown.
+    // Nothing to do: the unshown items stay in their list.
     onFailure: () => {},
   },
   {
     layer: 'playerBar',
     when: ({ player }) => player.playerVisible,
     load: async () => (await import('@/components/player/GlobalMusicPlayer')).GlobalMusicPlayer,
-    // The music is heard without it, and it is tried again.
+    // Nothing to do: the music plays without the layer, and loading is tried again.
     onFailure: () => {},
   },
   {
@@ -64,7 +66,7 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
     when: state => isAfterStart(state) && !state.setting.musicBallDisabled,
     isFirst: true,
     load: async () => (await import('@/components/player/IdleMusicBall')).IdleMusicBall,
-    // The profile leads to the music as well.
+    // Nothing to do: the profile page also has a link to the music.
     onFailure: () => {},
   },
   {
@@ -95,7 +97,7 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
     layer: 'loading',
     when: ({ app }) => app.loading !== false,
     load: async () => (await import('@/components/layers/LoadingModal')).LoadingModal,
-    // Whatever it covers speaks for itself.
+    // Nothing to do: the screen below explains the situation itself.
     onFailure: () => {},
   },
   {
@@ -144,7 +146,7 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
     layer: 'notice',
     when: state => state.app.pushPromptVisible || (!IS_WEB && isPushPromptDue(state)),
     load: async () => (await import('@/components/prompts/PushPermissionModal')).PushPermissionModal,
-    // The settings offer the same.
+    // Nothing to do: the settings contain the same options.
     onFailure: () => {},
   },
   {
@@ -186,7 +188,7 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
     layer: 'notice',
     when: isClaimPending,
     load: async () => (await import('@/components/profile/notices/ClaimedProfileModal')).ClaimedProfileModal,
-    // Another start tells it.
+    // Nothing to do: the message is shown at the next start.
     onFailure: () => {},
   },
   {
@@ -199,7 +201,7 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
     layer: 'notice',
     when: ({ app }) => app.updateInProgress,
     load: async () => (await import('@/components/prompts/UpdateModal')).UpdateModal,
-    // The update goes on without a word.
+    // Nothing to do: the update continues without a message.
     onFailure: () => {},
   },
   {
@@ -256,7 +258,7 @@ function LazyLayer({
   );
 }
 
-/** Without a connection the press that asked for the layer must not seem to do nothing. */
+/** Without a connection, a press that opens a layer must at least show an error. */
 const tellOfFailure = () => showMessage(i18n.t('common.noConnection'), 'error');
 
 const isAfterStart = ({ auth }: RootState) => auth.signInSettled || auth.authError !== null;

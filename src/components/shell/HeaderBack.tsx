@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { IconButton } from '@/components/kit/IconButton';
 import { goBack } from '@/services/goBack';
 
-/** The back button of every stack screen. */
+/** Back button for all stack screens. */
 export function HeaderBack({ fallback }: { fallback?: Href }) {
   const { t } = useTranslation();
   return <IconButton icon="chevron-back" label={t('common.back')} onPress={() => goBack(fallback)} size={26} />;

@@ -6,7 +6,6 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 
-/** The way from a detail page into the explore screen. */
 export function HeaderSearch({ width }: { width: number }) {
   const { t } = useTranslation();
   const [text, setText] = useState('');

@@ -21,7 +21,7 @@ interface Props {
   styles?: StyleProp<ViewStyle>;
 }
 
-/** The bar over the top of the main screens on phones and tablets. It makes way while the list below scrolls down. */
+/** Header of the main screens on phones and tablets. It hides while the list scrolls down. */
 export function MainHeader({ styles: style }: Props) {
   return useLayoutContext().isDesktopLayout ? null : <Bar style={style} />;
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
 
-/** Three lines, with an arrow to the left while there is something to fold away. */
+/** Menu icon, with an arrow to the left while the sidebar is open. */
 export function MenuIcon({ open }: { open: boolean }) {
   return (
     <View style={styles.icon}>

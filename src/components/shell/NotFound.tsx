@@ -1,6 +1,6 @@
 import { Redirect } from 'expo-router';
 
-/** A path that leads nowhere leads home. */
+/** Unknown paths redirect to the home page. */
 export function NotFound() {
   return <Redirect href="/" />;
 }

@@ -12,10 +12,10 @@ import { SCREENS } from '@/constants/screens';
 import { webStyle } from '@/helpers/look/webStyle';
 import { goBack } from '@/services/goBack';
 
-/** The page of a route that has no screen yet: what it will be, and the way back. */
+/** Placeholder for a route without a screen. */
 export function PlainPage() {
   const { t } = useTranslation();
-  // The segments follow the newest page, also while this one stays below it.
+  // Stored once, because `useSegments` changes when another page opens above this one.
   const [path] = useState(useSegments().join('/'));
   const screen = SCREENS.find(({ name }) => name.replace(/\/index$/, '') === path);
   return (

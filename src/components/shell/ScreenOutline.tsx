@@ -15,21 +15,19 @@ import type { TabName } from '@/constants/tabImages';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { MainHeader } from './MainHeader';
 
-/** Boxes side by side: where they begin, how high they are, how many there are, how wide they are together, and where. */
+/** A row of placeholder boxes: top, height, number, total width and horizontal position. */
 type Row = readonly [top: number, height: number, count: number, width?: number, side?: 'left'];
 
 interface Outline {
   phone: readonly Row[];
   tablet: readonly Row[];
-  /** Where it differs from a tablet's in more than its height. */
+  /** Rows for desktop windows, if they differ from the tablet's. */
   desktop?: readonly Row[];
-  /** So much higher everything is where the page has no header. */
+  /** Distance in pixels by which everything moves up on pages without a header. */
   lift: number;
-  /** Where a grid of cards begins. */
   cards?: number;
 }
 
-/** The music begins with genres, and shelves of albums that reach out of the window. */
 const SHELVES: readonly Row[] = [
   [70, 24, 1, 90, 'left'],
   [108, 44, 9, 1200, 'left'],
@@ -40,7 +38,7 @@ const SHELVES: readonly Row[] = [
   [806, 150, 8, 1286, 'left'],
 ];
 
-/** What the main screens show first, as high and as wide as it will be. */
+/** Placeholder layout of each main screen, with the size of its real content. */
 const OUTLINES: Record<TabName | 'music', Outline> = {
   index: {
     phone: [
@@ -121,24 +119,26 @@ const OUTLINES: Record<TabName | 'music', Outline> = {
   music: { phone: SHELVES, tablet: SHELVES, lift: 46 },
 };
 
-/** Where the films of home begin, and the first shelf below them. */
+/** Top position in pixels of the videos on the home page. */
 const VIDEOS = { phone: 304, tablet: 348 };
 
-/** What is lower is a line, a field or a button, with round ends. */
+/** Lower boxes are lines, fields or buttons, and get round ends. */
 const BAR = 50;
 
-/** Whose higher boxes are pictures. */
+/** Screens whose taller boxes are pictures. */
 const PICTURED = ['index', 'music'];
 
-/** Of what stands on a wide page. */
 const WIDEST = 1090;
 
-/** Nobody should begin with something there that is gone a moment later: the keyboard would be lost with it. */
+/**
+ * Elements of the placeholder must not get the keyboard focus, because it would be lost when the real screen replaces
+ * them.
+ */
 const outOfReach = (page: View | null) => {
   if (page && 'inert' in page) page.inert = true;
 };
 
-/** The shape of a main screen, until its code and its words have come. */
+/** Placeholder of a main screen, shown until its code and texts have loaded. */
 export function ScreenOutline({ name }: { name: keyof typeof OUTLINES }) {
   const { isWideLayout, isDesktopLayout, layoutMode } = useLayoutContext();
   const width = useBodyWidth();

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { EdgeShade } from '@/components/kit/look/EdgeShade';
 
-/** A phone reaches only what it shows, and looks after the focus itself. */
+/** Phones hide covered screens and manage the focus by themselves. */
 export const ScreenPlace = ({ children, hasHeader }: { children: ReactNode; title?: string; hasHeader?: boolean }) => (
   <>
     {children}

@@ -12,21 +12,21 @@ import { useKeptScroll } from './useKeptScroll';
 interface Props {
   children: ReactNode;
   title?: string;
-  /** The stack draws the heading and the way back above the screen. */
+  /** The navigation stack shows a title and back button above the screen. */
   hasHeader?: boolean;
 }
 
-/** The browser's own page draws there that something is on its way (`public/index.html`): it needs no words for that. */
+/** Marks a loading screen. `public/index.html` contains the CSS for its loading animation. */
 const awaited: object = { dataSet: { awaited: true } };
 
-/** What comes at once needs no outline. */
+/** Screens that load faster than this show no placeholder. */
 const TIMEOUT_MS = 200;
 
 let hasOpened = false;
 
 /**
- * What a screen shows. Another screen that lies over it leaves it as it was, out of sight: the keyboard and screen
- * readers pass it by, begin with the new one, and go on where they were when they come back.
+ * Container of a screen. When another screen covers it, it keeps its state, but is hidden from the keyboard and screen
+ * readers. Their focus moves to the new screen, and back when it closes.
  */
 export function ScreenPlace({ children, title, hasHeader = false }: Props) {
   const place = useRef<View>(null);
@@ -42,7 +42,7 @@ export function ScreenPlace({ children, title, hasHeader = false }: Props) {
     const timer = setTimeout(() => setLate(true), TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, [isAwaited]);
-  // Nothing is drawn until the code of a screen has come, and its words.
+  // The screen renders its first element once its code and texts have loaded.
   useLayoutEffect(() => {
     const main = place.current as unknown as HTMLElement;
     const look = () => main.childElementCount > 1 && setEmpty(false);
@@ -75,7 +75,7 @@ export function ScreenPlace({ children, title, hasHeader = false }: Props) {
   const given = useRef('');
   useEffect(() => {
     if (!isShown || !title) return;
-    // The frame titles the window after the path, which has changed just now, and not every path has a title.
+    // Wait for the window's new title, which depends on the path. Some paths have none.
     const timer = setTimeout(() => {
       if (![withSiteName(GENERAL), SITE_NAME, given.current].includes(document.title)) return;
       given.current = `${title} - ${SITE_NAME}`;
@@ -96,7 +96,7 @@ export function ScreenPlace({ children, title, hasHeader = false }: Props) {
   );
 }
 
-/** The stack's header is a plain box, and its heading would belong to no part of the page. */
+/** Marks the stack's header as a part of the page, because React Navigation renders it as a plain `<div>`. */
 function headerAbove(place: HTMLElement) {
   let content: HTMLElement | null = place;
   while (content && !content.previousElementSibling) content = content.parentElement;

@@ -12,7 +12,7 @@ import { ScreenPlace } from './ScreenPlace';
 import { stackOptions } from './stackOptions';
 import { withTexts } from './start/WithTexts';
 
-/** What a screen can show of itself before its code has come. */
+/** Placeholder of a screen whose code is still loading. */
 function outlineOf({ name, params }: { name: string; params?: object }) {
   if (name === 'music/index') return <ScreenOutline name="music" />;
   const { _storylineId, _characterId }: Edited = params ?? {};
@@ -23,7 +23,7 @@ function outlineOf({ name, params }: { name: string; params?: object }) {
 const DETAILS = ['storylines/[_storylineId]/index', 'characters/[_characterId]/index'];
 
 const inTexts = withTexts('(tabs)');
-// The tabs look after themselves.
+// Tabs have their own layout.
 const screenLayout = (
   screen: Parameters<typeof inTexts>[0] & { options: { title?: string; headerShown?: boolean } },
 ) =>
@@ -48,7 +48,7 @@ interface Edited {
 const editorBelow = ({ _storylineId = 'new', _characterId }: Edited = {}) =>
   _characterId ? editorOf('character', _characterId) : editorOf('storyline', _storylineId);
 
-/** Every screen outside the tab bar is a page of this one stack. */
+/** The navigation stack with all screens outside the tab bar. */
 export function ScreenStack() {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();

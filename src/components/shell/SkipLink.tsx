@@ -1,2 +1,2 @@
-/** Phones have gestures of their own for it. */
+/** Only browsers need this link. */
 export const SkipLink = () => null;

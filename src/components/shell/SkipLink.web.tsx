@@ -1,7 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { enterContent } from '@/components/kit/keyboard/enterContent';
 
-/** The first stop of every page, seen by whoever comes by it: past the navigation. */
+/**
+ * Link that skips the navigation. It is the first focusable element of each page, and visible only while it has the
+ * focus.
+ */
 export function SkipLink() {
   const { t } = useTranslation();
   return (

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** What stands in the place of a screen until it comes; without it, only a sign that something is on its way. */
+/** Placeholder for a loading screen; without it, a loading animation is shown. */
 export const AwaitedScreen = createContext<React.ReactNode>(null);

@@ -1,11 +1,11 @@
 import { DESKTOP_READY_ROUTES } from '@/constants/routes';
 import { SCREENS } from '@/constants/screens';
 
-/** They are narrow themselves, with all that opens over them, and leave the page below as it is. */
+/** Sheets are narrow themselves, and don't change the width of the page below. */
 const SHEETS = SCREENS.filter(({ isSheet }) => isSheet).map(({ name }) => name);
 const TAB_ROOTS = ['/', '/explore', '/creation', '/chats', '/profile'];
 
-/** Pages without a wide layout are narrowed to a column on tablets and desktops. */
+/** Whether the page has no wide layout, and is limited to a column on tablets and desktops. */
 export function isNarrowed(path: string, isWideWindow: boolean) {
   return isWideWindow && !TAB_ROOTS.includes(path) && !isDesktopReady(path) && !isSheet(path);
 }
@@ -28,7 +28,7 @@ export function isDesktopReady(path: string, routes = DESKTOP_READY_ROUTES) {
   );
 }
 
-/** A bracketed segment of the route stands for any value. */
+/** A route segment in brackets matches any value. */
 function matchesDynamicRoute(route: string, parts: string[]) {
   const pattern = route.split('/');
   return pattern.length === parts.length && pattern.every((part, i) => /^\[.*\]$/.test(part) || part === parts[i]);

@@ -1,6 +1,6 @@
 import { headerStep } from './headerRule';
 
-/** Scrolls through the positions with every slide running to its end, and tells where the header was after each. */
+/** Scrolls to each position, and returns the header's position after each animation. */
 function scroll(height: number, ...positions: number[]) {
   let place = { translateY: 0, anchor: 0, moving: false };
   return positions.map(y => {

@@ -2,9 +2,9 @@ const NEAR_TOP = 10;
 const FAR_ENOUGH = 50;
 
 interface HeaderPlace {
-  /** 0 while the header is fully shown, minus its height while it is hidden. */
+  /** 0 while the header is visible, minus its height while it is hidden. */
   translateY: number;
-  /** The scroll position from which the next movement is measured. */
+  /** Scroll position at which the current movement started. */
   anchor: number;
   moving: boolean;
 }
@@ -14,7 +14,10 @@ interface HeaderStep {
   slide?: { to: number; duration: number };
 }
 
-/** What a header that lies over a list does at scroll position `y`: out of the way going down, back going up. */
+/**
+ * Decides whether the header is visible at scroll position `y`: it hides when the list scrolls down, and returns when
+ * it scrolls up.
+ */
 export function headerStep(y: number, { translateY, anchor, moving }: HeaderPlace, height: number): HeaderStep {
   'worklet';
   if (moving) return { anchor: y };

@@ -7,7 +7,7 @@ export interface NavEntry {
   route: '/' | `/${string}`;
 }
 
-/** The tabs, in the order of the tab bar. */
+/** In the order of the tab bar. */
 export const TABS = [
   { name: 'index', labelKey: 'common.home', route: '/' },
   { name: 'explore', labelKey: 'common.explore', route: '/explore' },
@@ -17,12 +17,12 @@ export const TABS = [
 ] as const satisfies NavEntry[];
 
 export const PROFILE = TABS[4];
-/** Bars with room for a picture of the user show the profile apart. */
+/** Without the profile, which some bars show separately as the user's picture. */
 export const MAIN_TABS = TABS.slice(0, 4);
 
 const MUSIC: NavEntry = { name: 'music', labelKey: 'common.music', route: '/music' };
 export const SIDEBAR_ENTRIES: NavEntry[] = SITE.music ? [...MAIN_TABS, MUSIC] : MAIN_TABS;
 
-/** Home is only the home page itself; any other entry stays active on the pages below it. */
+/** Home is active only on the home page; other entries are also active on their subpages. */
 export const isActiveEntry = (name: string, path: string) =>
   name === 'index' ? path === '/' : path.startsWith(`/${name}`);

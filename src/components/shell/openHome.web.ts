@@ -1,2 +1,2 @@
-/** The logo starts the application afresh, as on any web site. */
+/** The logo reloads the application. */
 export const openHome = () => window.location.assign('/');

@@ -1,5 +1,5 @@
 import { table } from '@/constants/table';
-/** Of home, and of pages that have no other. */
+/** Title of the home page, and of pages without their own. */
 export const GENERAL = 'VELMORA NUVO - AI Roleplay & AI Story | Live Your Adventure';
 
 const TITLES: Record<string, string> = table({
@@ -11,7 +11,7 @@ const TITLES: Record<string, string> = table({
   '/store': 'Store - VELMORA NUVO',
 });
 
-/** The window's title for a path; none for the pages that are called after what they show. */
+/** The window's title for a path; undefined for pages that use the name of their content. */
 export function pageTitle(path: string) {
   if (/\/(storylines|characters)\//.test(path) && !path.includes('/edit')) return null;
   return TITLES[path.includes('/referral/') ? '/referral' : path] ?? GENERAL;

@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { SCREENS } from '@/constants/screens';
 
-// Paths are shared in links and notifications, so a route that moves or vanishes breaks something outside.
+// Links and notifications contain these paths, so they must not change.
 const ROUTES = Object.entries({
   '': '+native-intent +not-found _layout delete-me dice-calibration dice-roller dice-test documents earn-mana earn-mana-ads gift-terms guideline help offers privacy redeem roadmap surveys template terms test test-crash-repro test-device-media test-libraries',
   '(tabs)': '_layout chats creation explore index profile',

@@ -3,14 +3,14 @@ import { type RefObject, useLayoutEffect } from 'react';
 import type { View } from 'react-native';
 import { pageScroller } from '@/components/kit/keyboard/pageScroller';
 
-/** By the screen's key, which it keeps when the browser leads forward to it. */
+/** Scroll positions by the screen's key, which is the same after the browser's forward button. */
 const positions = new Map<string, number>();
 
 const TIMEOUT_MS = 5000;
 
 /**
- * A screen that was left by Back is gone. When the browser's Forward builds it anew, it scrolls to where it was, as soon as
- * it is long enough, unless somebody has begun to read.
+ * The back button unmounts a screen. When the forward button mounts it again, this restores the scroll position as soon
+ * as the page is long enough, unless the user has already scrolled.
  */
 export function useKeptScroll(place: RefObject<View | null>) {
   const { key } = useRoute();
@@ -21,7 +21,7 @@ export function useKeptScroll(place: RefObject<View | null>) {
     const top = positions.get(key) ?? 0;
     const putBack = () => {
       const scroller = pageScroller(page);
-      // A chat opens at its end by itself. The outline of a page scrolls, too, and makes way for the page itself.
+      // Chats scroll to their end by themselves. A placeholder can also be scrolled, but is replaced by the real page.
       if (!scroller || scroller.scrollTop || scroller.scrollHeight - scroller.clientHeight < top) return;
       scroller.scrollTop = top;
     };

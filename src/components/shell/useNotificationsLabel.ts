@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { useAppSelector } from '@/redux/store';
 
-/** What a bell is called: with its full count, which the badge on it may cut short. */
+/** Label of the notifications button with the full count, which the badge may shorten. */
 export function useNotificationsLabel() {
   const { t } = useTranslation();
   const unread = useAppSelector(state => state.app.notifications.total);

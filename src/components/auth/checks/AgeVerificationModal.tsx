@@ -13,7 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { ageCheck } from '@/services/auth/demands';
 import { useAgeVerification } from './useAgeVerification';
 
-/** Lets somebody prove their age, before the server answers the requests that wait. Guests make an account first. */
+/** Verifies the user's age while the refused requests wait. Guests have to create an account first. */
 export function AgeVerificationModal() {
   const { t } = useTranslation();
   const isDemanded = useAppSelector(state => state.app.demands.ageCheck);
@@ -45,10 +45,12 @@ export function AgeVerificationModal() {
 
 const GRACE_MS = 2000;
 
-/** Sends a guest to the dialog that makes an account of theirs, with their stories. The check comes back with their account, and ends when they leave without one. */
+/**
+ * Opens the dialog in which a guest creates an account. The age check continues once they have one, and is cancelled
+ * when they close the dialog.
+ */
 function useSignUp(isGuest: boolean) {
   const dispatch = useAppDispatch();
-  // Whoever has an account already goes on to sign in.
   const isAuthOpen = useAppSelector(({ app }) => app.bindAccountModalVisible || app.authModalVisible);
   const [isAwaited, setAwaited] = useState(false);
 
@@ -65,7 +67,7 @@ function useSignUp(isGuest: boolean) {
       return;
     }
     if (isAuthOpen) return;
-    // The new account is known a moment after the dialog has closed.
+    // The new account reaches the store shortly after the dialog has closed.
     const timer = setTimeout(giveUp, GRACE_MS);
     return () => clearTimeout(timer);
   }, [isAwaited, isGuest, isAuthOpen]);

@@ -8,7 +8,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { useBiometricGate } from '@/components/kit/useBiometricGate';
 import { palette } from '@/constants/palette';
 
-/** Covers everything until the device knows who holds it. */
+/** Covers the whole application until the user has passed the biometric check. */
 export function BiometricLockOverlay() {
   const { t } = useTranslation();
   const { locked, unlock, label: method } = useBiometricGate('app', t('biometricLock.unlockPrompt'));
@@ -25,13 +25,13 @@ export function BiometricLockOverlay() {
     Keyboard.dismiss();
     void prompt();
   }, [locked]);
-  // What lies below must not move; the way back leads out of the application.
+  // While the application is locked, the back button must not navigate the screens below, so it exits.
   useAndroidHardwareBack(locked, () => BackHandler.exitApp());
 
   if (!locked) return null;
   return (
     <ModalScope label={t('biometricLock.lockedTitle')} style={StyleSheet.absoluteFill}>
-      {/* Takes every touch that would reach what lies below. */}
+      {/* Blocks touches on the screens below. */}
       <View style={styles.lock}>
         <Ionicons aria-hidden name="lock-closed" size={56} color={palette.blue[100]} />
         <Text accessibilityRole="header" style={styles.title}>

@@ -15,7 +15,7 @@ import { useAppSelector } from '@/redux/store';
 import { humanCheck } from '@/services/auth/demands';
 import { TurnstileWidget } from './TurnstileWidget';
 
-/** Shows the server that a person is there, before it answers the requests that wait. */
+/** Shows the bot check while the refused requests wait. */
 export function HumanCheckModal() {
   const isDemanded = useAppSelector(state => state.app.demands.humanCheck);
   return isDemanded && <HumanCheck />;
@@ -38,7 +38,7 @@ function HumanCheck() {
       await api.post('auth/verifyHuman', { turnstileToken });
       if (!isUnmounted()) humanCheck.end(true);
     } catch (error) {
-      // The widget comes back with a new challenge.
+      // The widget loads again with a new challenge.
       setBusy(false);
       setProblem(asApiError(error).message || t('common.browserVerificationFailed'));
     }

@@ -6,13 +6,13 @@ export interface TurnstileHandle {
 
 export interface TurnstileProps {
   ref?: Ref<TurnstileHandle>;
-  /** null: there is no good token now. */
+  /** null: the token has expired or the check has failed. */
   onToken: (token: string | null) => void;
   onError?: (code: string) => void;
 }
 
-/** Whether forms of this build have to show that a person is there. */
+/** Whether forms in this build need a bot check token. */
 export const needsTurnstile = false;
 
-/** Phones are not asked: the check is one of the browser. */
+/** The bot check exists only in browsers. */
 export const TurnstileWidget = (_props: TurnstileProps) => null;

@@ -21,7 +21,7 @@ const load = createTurnstileLoader(
     }),
 );
 
-/** Lets the browser show that a person is there. To begin afresh after an error, give it a new `key`. */
+/** Runs the browser's bot check. To restart it after an error, give it a new `key`. */
 export function TurnstileWidget(props: TurnstileProps) {
   return siteKey ? <Check {...props} siteKey={siteKey} /> : null;
 }

@@ -9,7 +9,7 @@ import { ageCheck } from '@/services/auth/demands';
 
 const verification = createAgeVerification(api);
 
-/** Leads somebody to the provider's page and asks whether they have passed. One step runs at a time. */
+/** Opens the provider's age check page and asks the server for the result. Only one step runs at a time. */
 export function useAgeVerification() {
   const { t } = useTranslation();
   const isUnmounted = useIsUnmounted();
@@ -18,7 +18,7 @@ export function useAgeVerification() {
   const [isBlocked, setBlocked] = useState(false);
   const [problem, setProblem] = useState<string | null>(null);
 
-  /** Nobody is let through by the answer to a check that was closed. */
+  /** The result of a check that the user has closed is ignored. */
   const pass = () => isUnmounted() || ageCheck.end(true);
 
   const poll = async (ifNot: string | null) => {
@@ -32,13 +32,11 @@ export function useAgeVerification() {
   return {
     busy,
     problem,
-    /** A page was opened: somebody may have finished there. */
     mayCheckAgain: page !== null && !isBlocked,
-    /** The page that the browser would not open by itself. */
+    /** The page's address if the browser has blocked the popup, otherwise null. */
     blockedPage: isBlocked ? page : null,
     checkAgain: () => poll(t('ageGate.notVerifiedYet')),
 
-    /** The page is opened by its link. */
     followPage() {
       setBlocked(false);
       return poll(null);

@@ -6,7 +6,7 @@ import { palette } from '@/constants/palette';
 import { showMessage } from '@/services/ask';
 import { needsTurnstile, type TurnstileHandle, TurnstileWidget } from './TurnstileWidget';
 
-/** The check that a person is there, for a form that sends its token along. Each token is good for one request. */
+/** Bot check for a form that sends the token with its request. Each token is valid for one request. */
 export function useBotCheck() {
   const { t } = useTranslation();
   const widget = useRef<TurnstileHandle>(null);
@@ -24,9 +24,9 @@ export function useBotCheck() {
     setGeneration(generation + 1);
   };
   return {
-    /** What a request carries of it. */
+    /** Fields to add to the request. */
     proof: token ? { turnstileToken: token } : {},
-    /** Whether the form may be sent as far as the check goes; otherwise says what is missing. */
+    /** Returns whether the form may be sent; if not, shows the user what is missing. */
     passes() {
       if (!needsTurnstile || token) return true;
       showMessage(t('authModal.snackbar.completeChallenge'), 'warning');

@@ -22,14 +22,14 @@ interface Props {
   onClose: () => void;
 }
 
-/** The binding dialog that any screen opens with `showBindAccountModal`. */
+/** The account dialog that any screen can open with `showBindAccountModal`. */
 export function GlobalBindAccountModal() {
   const dispatch = useAppDispatch();
   const isVisible = useAppSelector(state => state.app.bindAccountModalVisible);
   return <BindAccountModal visible={isVisible} onClose={() => dispatch(hideBindAccountModal())} />;
 }
 
-/** Makes a guest's account their own. Closed and opened again, it shows what was typed. */
+/** Turns a guest into a registered user. The typed text is kept when the dialog is closed and opened again. */
 export function BindAccountModal({ visible, onClose }: Props) {
   const { t } = useTranslation();
   const binding = useBindAccount(onClose);
@@ -42,7 +42,7 @@ export function BindAccountModal({ visible, onClose }: Props) {
         logoLabel={`${SITE_NAME} logo`}
         title={t('bindAccount.title')}
         subtitle={t(isEmail ? 'bindAccount.descriptionEmail' : 'bindAccount.descriptionSocial')}
-        // Above the assistant, below the question whether to sign in instead.
+        // Above the assistant, below the dialog that offers to sign in instead.
         zIndex={LAYERS.balance}
         onClose={onClose}
         showConfirmButton={isEmail}

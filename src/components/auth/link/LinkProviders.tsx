@@ -10,7 +10,6 @@ import { AuthHeading } from '../AuthHeading';
 import { ProviderButtons } from '../ProviderButtons';
 import { useLinkProviders } from './useLinkProviders';
 
-/** Adds ways to sign in to the account. */
 export function LinkProviders() {
   const { t } = useTranslation();
   const { form, social, email, hasPassword, isLinkingEmail, linkedAs, link, linkEmail, stepUpModal } =

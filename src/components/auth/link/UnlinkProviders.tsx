@@ -5,7 +5,6 @@ import { AuthHeading } from '../AuthHeading';
 import { ProviderButton } from '../ProviderButton';
 import { useUnlinkProviders } from './useUnlinkProviders';
 
-/** Removes ways to sign in from the account. */
 export function UnlinkProviders() {
   const { t } = useTranslation();
   const { linked, running, unlink, stepUpModal } = useUnlinkProviders();

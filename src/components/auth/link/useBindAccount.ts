@@ -18,7 +18,7 @@ import { useSocialAuth } from '../useSocialAuth';
 
 const EMPTY = { email: '', code: '', password: '', confirmation: '' };
 
-/** How a guest gets an account of their own and keeps everything. What is typed stays until it was accepted. */
+/** Turns a guest into a registered user who keeps all data. The typed text is kept until the server has accepted it. */
 export function useBindAccount(onClose: () => void) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

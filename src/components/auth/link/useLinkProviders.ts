@@ -12,7 +12,7 @@ import { useSocialAuth } from '../useSocialAuth';
 
 const EMPTY = { password: '', confirmation: '' };
 
-/** The ways to sign in that the account has, and the form for a password. */
+/** The account's linked sign-in methods, and the state of the password form. */
 export function useLinkProviders() {
   const user = useAppSelector(state => state.auth.user);
   const form = useFields(EMPTY, LINK_PASSWORD_CHECKS);

@@ -11,7 +11,7 @@ import { linkedAccounts } from '@/services/auth/linkedAccounts';
 
 const NAMES = Object.keys(SOCIAL_PROVIDERS) as SocialProvider[];
 
-/** Takes social accounts off the account, as long as a way to sign in remains. */
+/** Unlinks social accounts, as long as another sign-in method remains. */
 export function useUnlinkProviders() {
   const { t } = useTranslation();
   const providers = useAppSelector(state => state.auth.user?.providers);
@@ -38,7 +38,7 @@ export function useUnlinkProviders() {
       } catch (error) {
         const { cancelled, code, message } = asApiError(error);
         if (!cancelled) {
-          // The failure of a provider carries its tokens: only the code and the words are logged.
+          // A provider's error object can contain tokens, so only its code and message are logged.
           console.error('unlink error', code, message);
           showMessage(message || t('common.somethingWentWrong'), 'error');
         }

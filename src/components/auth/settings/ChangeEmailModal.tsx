@@ -20,11 +20,11 @@ import { leaveAccount } from './leaveAccount';
 interface Props {
   visible: boolean;
   onClose: () => void;
-  /** A link has named the new address, and its code is there already. */
+  /** The new address from an email link that also contains the code. */
   initialEmail?: string;
 }
 
-/** Moves the account to another address, and signs out: from now on it opens with the new one. */
+/** Changes the account's email address, then signs the user out. */
 export function ChangeEmailModal({ visible, onClose, initialEmail = '' }: Props) {
   const { t } = useTranslation();
   return (
@@ -57,7 +57,7 @@ function ChangeEmailForm({ initialEmail, onDone }: { initialEmail: string; onDon
       showMessage(t('profile.verificationCodeSent'));
     });
   const changeAddress = (email: string) => {
-    // The code was sent to another address, and proves nothing of this one.
+    // A code is valid only for the address that it was sent to.
     const isOther = codeSentTo !== '' && email !== codeSentTo;
     if (isOther) setCodeSentTo('');
     set({ email, ...(isOther && { code: '' }) });

@@ -16,7 +16,6 @@ import { leaveAccount } from './leaveAccount';
 
 const LOSSES = ['deleteWarning1', 'deleteWarning2', 'deleteWarning3'] as const;
 
-/** What cannot be undone, folded away until somebody looks for it. */
 export function DangerZone() {
   const { t } = useTranslation();
   const { withStepUp, stepUpModal } = useStepUp();
@@ -34,7 +33,7 @@ export function DangerZone() {
     setBusy(true);
     try {
       await withStepUp((...proof) => deleteAccount(proofAlone(...proof)));
-      // The device forgets the account only once the server has.
+      // Local data is deleted only after the server has deleted the account.
       await leaveAccount();
       showMessage(t('profile.accountDeleted'));
     } catch (error) {

@@ -16,12 +16,11 @@ import { ProviderMark } from '../ProviderMark';
 import { useSocialAuth } from '../useSocialAuth';
 
 interface Props {
-  /** A provider is being linked: nothing else about the account changes meanwhile. */
+  /** While a provider is being linked, other account settings are disabled. */
   isLinking: boolean;
   onLinking: (isLinking: boolean) => void;
 }
 
-/** The social accounts that open this one, each linked or unlinked by a press on its row. */
 export function LinkedAccounts({ isLinking, onLinking }: Props) {
   const { t } = useTranslation();
   const userId = useAppSelector(state => state.auth.user?._id);

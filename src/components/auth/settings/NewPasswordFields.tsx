@@ -8,7 +8,6 @@ interface Props {
   editable: boolean;
 }
 
-/** A new password, typed twice. */
 export function NewPasswordFields({ field, editable }: Props) {
   const { t } = useTranslation();
   return (

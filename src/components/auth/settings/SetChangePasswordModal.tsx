@@ -16,7 +16,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Replaces the account's password, and signs out: from now on it opens with the new one. */
+/** Changes the account's password, then signs the user out. */
 export function SetChangePasswordModal({ visible, onClose }: Props) {
   const { t } = useTranslation();
   return (

@@ -21,13 +21,13 @@ import { NEW_PASSWORD_CHECKS, PROVEN_CHECKS } from './passwordChecks';
 interface Props {
   visible: boolean;
   onClose: () => void;
-  /** Somebody wanted to change their address, which takes a password. */
+  /** The dialog was opened because changing the email address needs a password. */
   fromEmail?: boolean;
-  /** Instead of `onClose`, once the account has its password; tells whether it was a guest's until then. */
+  /** Called instead of `onClose` once the password is set; `wasGuest` tells whether the user was a guest before. */
   onSuccess?: (wasGuest: boolean) => void;
 }
 
-/** Gives an account its first password, and a guest an account of their own. */
+/** Sets an account's first password; for a guest this also creates the account. */
 export function SetPasswordModal({ visible, onClose, fromEmail = false, onSuccess = onClose }: Props) {
   const { t } = useTranslation();
   const isGuest = useAppSelector(state => Boolean(state.auth.user?.isAnonymous));
@@ -44,7 +44,7 @@ const EMPTY = { email: '', code: '', password: '', confirmation: '' };
 function SetPasswordForm({ fromEmail, onSuccess, onClose }: Required<Omit<Props, 'visible'>>) {
   const { t } = useTranslation();
   const own = useAppSelector(state => state.auth.user?.email);
-  // The upgrade itself makes a guest a member while the form still stands.
+  // Remembered at the start: the guest becomes a registered user while the form is still open.
   const [wasGuest] = useState(useAppSelector(state => Boolean(state.auth.user?.isAnonymous)));
   const { values, field, passes } = useFields(EMPTY, NEW_PASSWORD_CHECKS);
   const verification = useEmailVerification();

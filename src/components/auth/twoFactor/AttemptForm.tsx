@@ -10,11 +10,10 @@ interface Props extends Omit<FieldProps, 'value' | 'onChangeText' | 'editable' |
   Field: (props: FieldProps) => React.ReactNode;
   submitLabel: string;
   busy: boolean;
-  /** Leads on to another view when it was right. */
   onSubmit: (text: string) => Promise<void>;
 }
 
-/** One secret to type. Whatever was refused is taken out, so that the next attempt begins afresh. */
+/** Form with one secret field, which is cleared when the server refuses the secret. */
 export function AttemptForm({ Field, submitLabel, busy, onSubmit, ...field }: Props) {
   const [text, setText] = useState('');
   const [attempt, setAttempt] = useState(0);

@@ -11,7 +11,7 @@ type Props = ComponentProps<typeof FormField> & {
   onSend: () => void;
 };
 
-/** The code that proves an address, with the button that has it sent. */
+/** Field for the emailed code, with a button that sends the code. */
 export const CodeField = ({ sendLabel, canSend, onSend, ...rest }: Props) => (
   <FormField {...rest} kind="code" maxLength={MAX_VERIFICATION_CODE_LENGTH} style={styles.field}>
     <Press disabled={!canSend} onPress={onSend} style={[styles.send, !canSend && styles.off]}>

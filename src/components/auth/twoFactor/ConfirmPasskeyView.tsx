@@ -4,7 +4,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { TextLink } from '@/components/kit/TextLink';
 import type { TwoFactorControl } from './useTwoFactor';
 
-/** A new passkey is used once before anybody relies on it. */
+/** The user has to sign in once with a new passkey before it is activated. */
 export function ConfirmPasskeyView({ state: { isBusy }, confirmPasskey, abandonPasskey }: TwoFactorControl) {
   const { t } = useTranslation();
   return (

@@ -12,7 +12,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** One kind of second factor, and whether the account has it. */
 export const FactorCard = ({ icon, title, badge, isOn, hint, children }: Props) => (
   <View style={styles.card}>
     <View style={styles.heading}>

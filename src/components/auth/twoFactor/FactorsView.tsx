@@ -7,7 +7,6 @@ import { passkeysSupported } from '@/helpers/identity/passkey';
 import { FactorCard } from './FactorCard';
 import type { TwoFactorControl } from './useTwoFactor';
 
-/** What protects the account now, and how to change it. */
 export function FactorsView({ state: { status, isBusy }, ...control }: TwoFactorControl) {
   const { t } = useTranslation();
   const { enrolled, remainingRecoveryCodes = 0, passkeys } = status;

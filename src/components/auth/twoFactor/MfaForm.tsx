@@ -5,7 +5,6 @@ import { TextLink } from '@/components/kit/TextLink';
 import { palette } from '@/constants/palette';
 import type { AuthDialog } from '../useAuthDialog';
 
-/** Asks for the second factor, after the right password. */
 export function MfaForm({ secondFactor, isBlocked, backToLogin }: AuthDialog) {
   const { t } = useTranslation();
   return (

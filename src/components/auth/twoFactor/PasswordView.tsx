@@ -5,7 +5,7 @@ import { TextLink } from '@/components/kit/TextLink';
 import { AttemptForm } from './AttemptForm';
 import type { TwoFactorControl } from './useTwoFactor';
 
-/** Asks for the password again, where the server wants a fresh proof. */
+/** Asks for the password again before a sensitive change. */
 export function PasswordView({ state: { isBusy }, submitPassword, back }: TwoFactorControl) {
   const { t } = useTranslation();
   return (

@@ -8,7 +8,6 @@ import { palette } from '@/constants/palette';
 import { copyWithMessage } from '@/services/copyWithMessage';
 import type { TwoFactorControl } from './useTwoFactor';
 
-/** The recovery codes, for the day on which the second factor is lost. They are shown this once. */
 export function RecoveryCodesView({ state: { recoveryCodes, isBusy }, codesSaved }: TwoFactorControl) {
   const { t } = useTranslation();
   const codes = recoveryCodes ?? [];

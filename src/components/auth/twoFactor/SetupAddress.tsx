@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { PillButton } from '@/components/kit/PillButton';
 import { openLink } from '@/services/openLink';
 
-/** Hands the account to the authenticator app on the same phone. */
+/** Opens the authenticator app on the same phone with the account's setup link. */
 export function SetupAddress({ address }: { address: string }) {
   const { t } = useTranslation();
   const open = () => openLink(address);

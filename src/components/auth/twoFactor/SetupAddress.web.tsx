@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { palette } from '@/constants/palette';
 
-/** Shows the account to the authenticator app on a phone beside this browser. */
+/** Shows the setup link as a QR code, to be scanned with a phone. */
 export function SetupAddress({ address }: { address: string }) {
   const { t } = useTranslation();
   return (
@@ -14,6 +14,6 @@ export function SetupAddress({ address }: { address: string }) {
 }
 
 const styles = StyleSheet.create({
-  // Cameras need the white around it.
+  // Scanners need a white border around a QR code.
   paper: { alignSelf: 'center', padding: 14, borderRadius: 16, backgroundColor: palette.white },
 });

@@ -11,7 +11,7 @@ import { AttemptForm } from './AttemptForm';
 import { SetupAddress } from './SetupAddress';
 import type { TwoFactorControl } from './useTwoFactor';
 
-/** Brings the account into an authenticator app, and proves with its first code that it has arrived. */
+/** Sets up an authenticator app, which is activated by its first valid code. */
 export function TotpView({ state: { view, isBusy }, activateTotp, back }: TwoFactorControl) {
   const { t } = useTranslation();
   const { otpauthUri, secret } = view.name === 'totp' ? view : {};

@@ -15,11 +15,11 @@ import { VerifyView } from './VerifyView';
 interface Props {
   visible: boolean;
   onClose: () => void;
-  /** After every change of the account's factors. */
+  /** Called after every change of the account's second factors. */
   onChanged?: () => void;
 }
 
-/** Where people manage their second factors: an authenticator app, recovery codes, passkeys. */
+/** Manages the account's second factors: authenticator app, recovery codes and passkeys. */
 export function TwoFactorModal({ visible, onClose, onChanged }: Props) {
   const { t } = useTranslation();
   const control = useTwoFactor(onChanged);
@@ -31,7 +31,7 @@ export function TwoFactorModal({ visible, onClose, onChanged }: Props) {
       maxHeightPercent={0.92}
       maxWidth={480}
       title={t('twoFactor.title')}
-      // Recovery codes are shown once: a stray press must not take them away, nor lose the answer that brings them.
+      // Recovery codes are shown only once, so an accidental tap outside must not close the dialog.
       dismissDisabled={isBusy || recoveryCodes !== null}
       onClose={onClose}
     >

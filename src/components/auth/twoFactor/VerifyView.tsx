@@ -5,7 +5,7 @@ import { useMfaChallenge } from '@/components/kit/stepUp/useMfaChallenge';
 import { TextLink } from '@/components/kit/TextLink';
 import type { TwoFactorControl } from './useTwoFactor';
 
-/** Asks for the second factor before it is changed. */
+/** Asks for the existing second factor before it can be changed. */
 export function VerifyView({ state: { view, isBusy }, proven, back }: TwoFactorControl) {
   const { t } = useTranslation();
   const challenge = view.name === 'verify' ? view.challenge : null;

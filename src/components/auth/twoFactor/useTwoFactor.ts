@@ -16,7 +16,6 @@ import { createTwoFactor, type TwoFactor, type TwoFactorState } from '@/services
 
 export type TwoFactorControl = Omit<TwoFactor, 'state'> & { state: TwoFactorState };
 
-/** The second factors of whoever is signed in, for the dialog that manages them. */
 export function useTwoFactor(onChanged?: () => void): TwoFactorControl {
   const { t } = useTranslation();
   const newest = useRef({ onChanged, t });

@@ -12,7 +12,6 @@ import { closeModal } from '@/services/ask';
 import { isCommandAvailable } from '@/services/chat/commands/commands';
 import { CHAT_COMMANDS, type ChatCommand, type CommandContext } from '@/services/chat/commands/commandTable';
 
-/** Every slash command with what it is for; those that are possible now can be picked. */
 export function CommandsGuideModal() {
   const { t } = useTranslation();
   const modal = useNamedModal('chat-commands');

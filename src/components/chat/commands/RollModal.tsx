@@ -11,7 +11,6 @@ import { palette } from '@/constants/palette';
 import { closeModal } from '@/services/ask';
 import { ADVANTAGES, DICE, firstRoll, type RollForm, rollText, signed } from '@/services/chat/commands/rollText';
 
-/** Puts a roll together for those who do not know its notation. */
 export function RollModal() {
   const modal = useNamedModal('chat-roll');
   return modal && <OpenRoll onSubmit={modal.onSubmit as (built: string) => void} />;

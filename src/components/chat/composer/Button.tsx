@@ -11,11 +11,11 @@ interface Props {
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   disabled?: boolean;
-  /** The text where there is none to read. */
+  /** Needed if the button has no text. */
   accessibilityLabel?: string;
 }
 
-/** An outlined pill. The area that takes the finger is higher than what is drawn. */
+/** An outlined button. Its touch area is taller than what is drawn. */
 export function Button({ children, icon, onPress, style, textStyle, disabled = false, accessibilityLabel }: Props) {
   return (
     <Press

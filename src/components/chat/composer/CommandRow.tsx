@@ -13,7 +13,6 @@ interface Props {
   withAliases?: boolean;
 }
 
-/** One slash command, and what it is for. */
 export function CommandRow({ command, role, onPress, disabled = false, withAliases = false }: Props) {
   const { t } = useTranslation();
   const { name, args, icon, aliases } = command;

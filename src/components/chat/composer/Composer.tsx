@@ -28,7 +28,7 @@ import { StreamingBar } from './StreamingBar';
 import { useStopHeld } from './stopHold';
 import { useComposer } from './useComposer';
 
-/** Where the player answers the story, stops it, or learns that it is over. */
+/** The bottom of the chat: the input field, the stop button, or a note that the story has ended. */
 export function Composer() {
   const { t } = useTranslation();
   const { scrollToBottom, stayAtEnd } = useChat();
@@ -43,35 +43,32 @@ export function Composer() {
   const [isWriting, setWriting] = useState(true);
   const { isShort, shorten, open } = useShortField(composer.text);
   const { ended } = composer.context;
-  // The reader learns of the end from the story itself: its last words appear after the stream is over.
+  // The note that the story has ended waits until the last words have appeared, which is after the stream has ended.
   const face = isStreaming || isStopHeld || (ended && isRevealing) ? 'streaming' : ended ? 'ended' : 'writing';
   const isNearEnd = useScrolledBottom();
   const [isInField, setInField] = useState(false);
-  /** Nobody has gone into the field yet that only waits for what they type. */
   const isArriving = useRef(false);
   const isOpening = useIsOpening();
   const enterField = (isEntered: boolean) => {
-    // Whoever has just come in reads first, from the top.
+    // A new reader starts at the top of the story, so the list must not scroll to the field.
     if (isArriving.current && isOpening) return;
     setInField(isEntered);
     if (!isEntered) return;
     open();
-    // Under a long opening the field may stand half outside. Whoever writes sees all of it.
+    // Below a long opening the field may be partly outside the window, so scroll it into view.
     if (isNearEnd) requestAnimationFrame(scrollToBottom);
   };
   const readsOpening = useReadsOpening(height) && !isInField;
   const isLow = useLayoutContext().windowHeight < LEAST_HEIGHT;
-  // Whoever types sees what, however little of the window their keyboard leaves.
   const isAboveKeys = isLow && isInField && writesOnGlass();
   const isSlim = (readsOpening || !isNearEnd) && face === 'writing' && isWriting && !isAboveKeys;
   const isHeld = (!isLow || isAboveKeys) && IS_WEB && (isNearEnd || face !== 'ended');
 
   const comeBack = useEffectEvent(() => {
     composer.resume();
-    // The faces differ in height.
+    // The composer's variants have different heights.
     requestAnimationFrame(stayAtEnd);
   });
-  // What was at the foot of the window is below it now.
   useEffect(() => {
     if (isAboveKeys) requestAnimationFrame(scrollToBottom);
   }, [isAboveKeys, scrollToBottom]);
@@ -91,10 +88,10 @@ export function Composer() {
 
   const isAsked = useAppSelector(({ tutorial }) => isOffered(tutorial));
   useEffect(() => {
-    // After a no to the guide, the field is next.
+    // When the player has declined the tutorial, focus the field.
     if (!isAsked) arrive();
   }, [isAsked]);
-  // Whoever begins to write has answered her, too.
+  // Typing also dismisses the tutorial's question.
   const hasAnswered = isAsked && composer.text !== '';
   useEffect(() => {
     if (hasAnswered) leaveTutorial();
@@ -103,7 +100,7 @@ export function Composer() {
   const switchWriting = (next: boolean) => {
     setWriting(next);
     if (!next) return;
-    // A keyboard on the screen only comes up for a field that is entered at once.
+    // Browsers open the on-screen keyboard only if the field is focused in the same event.
     composer.cursor.field.current?.focus();
     setTimeout(scrollToBottom, 1);
   };
@@ -142,8 +139,8 @@ export function Composer() {
 }
 
 /**
- * Where a keyboard would come up, whoever comes in or has taken a turn reads: the field is one line high until it is entered or
- * words come back into it.
+ * On touch devices the field is one line high until it gets the focus or contains text, so that more of the story is
+ * visible.
  */
 function useShortField(text: string) {
   const [isLeft, setLeft] = useState(writesOnGlass);
@@ -154,18 +151,16 @@ function useShortField(text: string) {
   };
 }
 
-/** Of a lower window the story needs every line. */
 const LEAST_HEIGHT = 600;
-/** So much of it stays for whoever reads further up. */
+/** Height in pixels of the composer while the reader has scrolled up. */
 const SLIM = 60;
 
-/** In a browser it stays in the window, whole or in part, and the end of the story passes under it. */
+/** In a browser the composer is sticky: the end of the story scrolls below it. */
 const heldAt = (bottom: number) =>
   webStyle({ position: 'sticky', bottom, zIndex: 1, backdropFilter: 'blur(12px)', transition: 'bottom 200ms' });
 
 const styles = StyleSheet.create({
   panel: { paddingTop: 4 },
-  // The line that passes under it isn't cut.
   shade: { position: 'absolute', left: 0, right: 0, bottom: '100%', height: 14, pointerEvents: 'none' },
   column: { width: '100%', maxWidth: READING_WIDTH, alignSelf: 'center' },
   notice: { paddingHorizontal: 16, color: palette.whiteAlpha[60], fontSize: 11, lineHeight: 14, textAlign: 'center' },

@@ -22,7 +22,6 @@ const prefix =
   editor =>
     editor.prefixEditorLines(mark);
 
-/** Undo and redo, marks around words, marks before lines. */
 const TOOLS: readonly (readonly Tool[])[] = [
   [
     { icon: 'undo', labelKey: 'chatInput.undo', use: editor => editor.undo() },

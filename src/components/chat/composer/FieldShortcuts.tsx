@@ -16,7 +16,9 @@ interface Shortcut {
   disabled?: boolean;
 }
 
-/** Marks that are slow to find on a small keyboard, the commands, and room for a longer turn. */
+/**
+ * Buttons for characters that are hard to find on a phone's keyboard, for the commands, and for the full-screen editor.
+ */
 export function FieldShortcuts({ composer }: { composer: ComposerModel }) {
   const { t } = useTranslation();
   const { chatId } = useChat();
@@ -67,7 +69,6 @@ export function FieldShortcuts({ composer }: { composer: ComposerModel }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingHorizontal: 6 },
-  // As large as a finger, though the row is no higher than its discs.
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', marginTop: -9, marginBottom: -3 },
   off: { opacity: 0.35 },
   disc: {

@@ -3,7 +3,6 @@ import { LottieView } from '@/components/kit/lottie/LottieView';
 
 const INK = require('@assets/lotties/ink.json');
 
-/** More words are coming. */
 export const Ink = () => <LottieView source={INK} autoPlay loop style={styles.ink} />;
 
 const styles = StyleSheet.create({ ink: { width: 36, height: 18 } });

@@ -19,25 +19,23 @@ import type { ComposerModel } from './useComposer';
 
 interface Props {
   composer: ComposerModel;
-  /** Only one line, without what helps with writing. */
   isShort: boolean;
   isFocused: boolean;
   setFocused: (isFocused: boolean) => void;
 }
 
-/** Where the player says what they do. */
 export function InputRow({ composer, isShort, isFocused, setFocused }: Props) {
   const { t } = useTranslation();
   const { scrollToBottom } = useChat();
   const { text, cursor, submit } = composer;
   const [height, setHeight] = useState(0);
   const { windowHeight } = useLayoutContext();
-  // In a window made small by large type they would leave no line of the story in sight.
+  // With large system fonts these buttons would leave no space for the story.
   const hasRoom = windowHeight >= 300;
   const hasShortcuts = useAppSelector(({ setting }) => hasRoom && !setting.chat.hideInputShortcuts);
   const placeholder = useInvitation();
 
-  /** A field that grows under somebody's hands takes the end of the story along. */
+  /** When the field grows while the player types, the list has to stay scrolled to the end. */
   const follow = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     setHeight(layout.height);
     if (isFocused && height && layout.height > height) requestAnimationFrame(scrollToBottom);
@@ -75,7 +73,6 @@ export function InputRow({ composer, isShort, isFocused, setFocused }: Props) {
   );
 }
 
-/** Asks the player to go on, as whom they play. */
 export function useInvitation() {
   const { t } = useTranslation();
   const name = useAppSelector(({ chat, auth }) => speakerName(chat.chatInfo, auth.user?._id));
@@ -103,6 +100,5 @@ const styles = StyleSheet.create({
     lineHeight: 25,
     textAlignVertical: 'top',
   },
-  // With nothing below it, the line is in the middle.
   short: { paddingBottom: 9 },
 });

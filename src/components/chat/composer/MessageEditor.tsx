@@ -25,13 +25,13 @@ import { AssistInstruction, AssistMenu } from './WritingAssist';
 
 interface Props {
   chatId: string;
-  /** What stands in the composer. */
+  /** The text in the composer when the editor opens. */
   text: string;
   onDone: (text: string) => void;
   onClose: () => void;
 }
 
-/** The whole screen for a longer turn. Done brings it back into the composer; so does a page that is loaded anew. */
+/** Full-screen editor for a longer message. Closing it or reloading the page puts the text back into the composer. */
 export function MessageEditor({ chatId, text: initial, onDone, onClose }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
@@ -80,7 +80,7 @@ function Field({ editor: { text, cursor, type } }: { editor: MessageEditorModel 
   const { t } = useTranslation();
   const [end] = useState(text.length);
   const { field } = cursor;
-  // A browser begins before the text, and people go on with it.
+  // Browsers put the cursor at the start of the text, but players want to continue at its end.
   useEffect(() => selectText(field.current, { start: end, end }), [field, end]);
   return (
     <TextInput
@@ -100,7 +100,6 @@ function Field({ editor: { text, cursor, type } }: { editor: MessageEditorModel 
   );
 }
 
-/** The text as the chat will show it. */
 function Preview({ text }: { text: string }) {
   const { t } = useTranslation();
   return (

@@ -17,7 +17,6 @@ import { useAppSelector } from '@/redux/store';
 import { activePersona, type Persona, personasOf } from '@/services/chat/people/personas';
 import { doSwitchPlayerRole } from '@/services/chat/people/switchPersona';
 
-/** Whom the player speaks as, where a story lets them choose. */
 export function PersonaSwitch() {
   const { t } = useTranslation();
   const { chatId } = useChat();

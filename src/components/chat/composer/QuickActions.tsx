@@ -18,7 +18,7 @@ interface Props {
 }
 
 interface Action {
-  /** Also what the tutorial calls it. */
+  /** Also the name of the button in the tutorial. */
   id: string;
   icon: ComponentProps<typeof MaterialCommunityIcons>['name'];
   label?: string;
@@ -26,7 +26,7 @@ interface Action {
   onPress: () => void;
 }
 
-/** The turns that are taken most, one tap each. What stands in the field goes with them. */
+/** Buttons for the most common turns. They also send the text in the field. */
 export function QuickActions({ composer, isWriting, setWriting }: Props) {
   const { t } = useTranslation();
   const { text, send, cursor, context } = composer;
@@ -49,7 +49,7 @@ export function QuickActions({ composer, isWriting, setWriting }: Props) {
       }
     : { id: 'takeTurn', icon: 'pencil', label: t('chatInput.takeATurn'), onPress: openField };
 
-  /** What most people do next: who has opened the field may still let the story go on by itself. */
+  /** The highlighted button: a player who has opened the field may still let the story continue without text. */
   const usual = !isWriting ? 'takeTurn' : hasText ? 'improvise' : 'continue';
 
   const actions: (Action | false)[] = [
@@ -124,13 +124,13 @@ export function QuickActions({ composer, isWriting, setWriting }: Props) {
   );
 }
 
-/** So wide is a window in which all pills of a turn stand side by side at their full size. */
+/** Window width in pixels at which all buttons fit side by side at full size. */
 const ROOMY = 470;
 
-/** What leads on: the others take something back. */
+/** Actions that continue the story; the others undo something. */
 const ONWARD = ['takeTurn', 'continue', 'improvise'];
 
-/** The tutorial points at pills that may stand outside a narrow screen. */
+/** Scrolls to the button that the tutorial explains, which may be outside a narrow screen. */
 function useTutorialScroll() {
   const row = useRef<ScrollView>(null);
   const step = useAppSelector(({ tutorial }) => tutorial.active && CHAT_TUTORIAL_STEPS[tutorial.stepIndex]?.id);
@@ -143,13 +143,10 @@ function useTutorialScroll() {
 
 const styles = StyleSheet.create({
   row: { gap: 8, paddingHorizontal: 15 },
-  // Nobody has to push the row aside to take a turn back.
   tightRow: { gap: 5, paddingHorizontal: 10 },
   tight: { gap: 4, paddingHorizontal: 9 },
   ends: fadedEnds(10),
-  // The sign that closes the field is narrower than its place for a finger.
   beginsNarrow: { paddingLeft: 11 },
-  // The story is what shines: what can be done besides going on waits in the dark.
   other: { borderColor: palette.whiteAlpha[12], backgroundColor: palette.transparent },
   otherText: { color: palette.whiteAlpha[75], fontWeight: '500' },
   first: { borderColor: palette.blueAlpha[50], backgroundColor: palette.blueAlpha[10] },

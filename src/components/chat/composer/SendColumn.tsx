@@ -12,12 +12,11 @@ import { useAppSelector } from '@/redux/store';
 import { openModal } from '@/services/ask';
 import type { ComposerModel } from './useComposer';
 
-/** Sends what is written. With nothing written, it knows something to say. */
 export function SendColumn({ composer: { text, submit, write } }: { composer: ComposerModel }) {
   const { t } = useTranslation();
   const { chatId } = useChat();
   const hasDestiny = useAppSelector(({ setting }) => !setting.chat.hideChooseDestiny);
-  // They answer the end of a reply, which nobody has read while its words still appear.
+  // Suggestions refer to the end of the reply, so they are disabled until its last words have appeared.
   const isEarly = useAppSelector(({ chat }) => chat.localStreaming);
 
   const askDestiny = () =>
@@ -64,7 +63,6 @@ export function SendColumn({ composer: { text, submit, write } }: { composer: Co
 
 const styles = StyleSheet.create({
   round: { width: 46, height: 46, borderRadius: 23 },
-  // Of one kind with the field: only what sends shines.
   quiet: {
     flex: 1,
     alignItems: 'center',

@@ -3,7 +3,6 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Portal } from '@/components/layout/Portal';
 
-/** A whole screen that comes up over the others. */
 export function SlideUp({ children }: { children: ReactNode }) {
   return (
     <Portal layer="sheet">

@@ -14,8 +14,8 @@ interface Props {
 }
 
 /**
- * What whoever reads further up sees of the composer. It leads to the field below, which the keyboard and screen readers come to
- * by themselves.
+ * Small version of the composer for readers who have scrolled up. A tap goes to the real field, so keyboards and screen
+ * readers skip this one.
  */
 export function SlimLine({ composer: { text, cursor }, height }: Props) {
   const { scrollToBottom } = useChat();
@@ -40,7 +40,6 @@ export function SlimLine({ composer: { text, cursor }, height }: Props) {
 const LINE = 44;
 
 const styles = StyleSheet.create({
-  // Below a short opening more of the composer is in the window: it is covered whole.
   place: { ...StyleSheet.absoluteFill, paddingHorizontal: 15 },
   line: {
     width: '100%',

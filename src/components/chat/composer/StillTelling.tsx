@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Ink } from './Ink';
 
-/** Keeps the place of the quick actions while the last words of a reply appear: nobody goes on from half a sentence. */
+/** Placeholder for the quick actions until the reply's last words have appeared. */
 export const StillTelling = () => (
   <View aria-hidden style={styles.row}>
     <Ink />

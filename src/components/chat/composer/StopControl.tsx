@@ -27,7 +27,7 @@ const RADIUS = (SIZE - STROKE) / 2;
 const ROUND = 2 * Math.PI * RADIUS;
 const DRIFT = 60;
 
-/** Tapped, it ends the reply where it stands; held for a second, it throws the reply away. */
+/** Stop button: a tap ends the reply and keeps its text; holding it for a second deletes the reply. */
 export function StopControl() {
   const { t } = useTranslation();
   const { stopStream, sendMessage, deleteSelectedMessageChoice } = useChat();
@@ -50,7 +50,7 @@ export function StopControl() {
     const isTold = newestReply() && newestReply() !== before.current;
     stopStream(discard && !isTold ? { discard } : undefined);
     if (!discard || !isTold) return;
-    // Told to its end meanwhile, it is erased like any other, which asks once.
+    // If the reply was completed in the meantime, it is deleted like any other message, after a confirmation.
     if (isAsked) void deleteSelectedMessageChoice(store.getState().chat.latestMessage!);
     else void sendMessage(null, 'erase');
   }
@@ -76,7 +76,7 @@ export function StopControl() {
     before.current = newestReply();
     setStopHoldEndListener(() => {
       hold.release();
-      // What else the browser makes of this touch still belongs to the control.
+      // The browser sends more events for the same touch, which must still reach this button.
       setTimeout(clearStopHoldEndListener);
     });
     if (!isPending && !discardsAtOnce && !isHonor) hold.begin();
@@ -90,7 +90,7 @@ export function StopControl() {
     if (hold.endInTap() && isMeant && !isPending) void stop(discardsAtOnce && !isHonor);
   };
   useEscapeKey(!isPending, tap);
-  /** A growing reply moves the control away from under whoever holds it: what counts is whether they have moved. */
+  /** A growing reply can move the button away from under the finger, so only the finger's own movement counts. */
   const lift = ({ nativeEvent: { clientX, clientY } }: PointerEvent) => {
     hasStrayed.current = Math.hypot(clientX - from.current.x, clientY - from.current.y) > DRIFT;
   };
@@ -102,9 +102,8 @@ export function StopControl() {
       accessibilityState={{ disabled: isPending, busy: isPending }}
       disabled={isPending}
       pressRetentionOffset={DRIFT}
-      // In a browser the touch is known by then.
       onPressIn={() => isStopHeld() || pressIn()}
-      // The story scrolls to its end just then, and with a scroll a browser's toolkit forgets the press.
+      // The list scrolls to its end at this moment, and React Native Web cancels a press when something scrolls.
       onPointerDown={event => {
         capturePointer.onPointerDown?.(event);
         const { button, clientX, clientY } = event.nativeEvent;
@@ -124,14 +123,13 @@ export function StopControl() {
   );
 }
 
-/** Another one after each reply, and after each new version of it; none while the first is being told. */
+/** Identifies the newest reply and its version; empty while the first version is streaming. */
 function newestReply() {
   const { latestMessage } = store.getState().chat;
   const versions = latestMessage?.role === 'assistant' && latestMessage.choices.length;
   return versions ? `${latestMessage._id} ${versions}` : '';
 }
 
-/** Closes as the hold comes to its end. */
 function HoldRing({ since }: { since: number | null }) {
   const progress = useProgress(since);
   if (since === null) return null;
@@ -173,7 +171,7 @@ const styles = StyleSheet.create({
     height: 64,
     alignItems: 'center',
     justifyContent: 'center',
-    // Whoever holds it neither moves the page nor marks its sign.
+    // Holding the button must not scroll the page or select its icon.
     ...webStyle({ touchAction: 'none', userSelect: 'none' }),
   },
   disc: {

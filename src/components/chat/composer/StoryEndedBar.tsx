@@ -9,7 +9,6 @@ import { isHonorMode } from '@/helpers/story/honorMode';
 import { useAppSelector } from '@/redux/store';
 import { Button } from './Button';
 
-/** In the composer's place after the last word of a story. */
 export function StoryEndedBar() {
   const { t } = useTranslation();
   const { sendMessage } = useChat();

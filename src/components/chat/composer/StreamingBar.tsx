@@ -15,16 +15,16 @@ import { useStopHeld } from './stopHold';
 const WALK = require('@assets/lotties/pobbin-walk-right.json');
 const RUN = require('@assets/lotties/pobbin-run-right.json');
 
-/** In the composer's place while a turn is on its way and its reply is told. */
+/** Replaces the composer while a turn is sent and its reply is streaming. */
 export function StreamingBar() {
   const isUnanswered = useChatState(state => state.isUnanswered);
   const isHeld = useStopHeld();
-  // The turn may wait for the player's own answer, to which branch it belongs.
+  // The turn may wait until the player has chosen a branch for it.
   const isAsked = useAppSelector(({ app }) => app.selection !== null);
   return isUnanswered && !isHeld && !isAsked ? <Unanswered /> : <Telling />;
 }
 
-/** Says where the turn is, and gives it back to whoever would rather not wait. */
+/** Shows the state of the pending turn, with a button that cancels it. */
 function Unanswered() {
   const { t } = useTranslation();
   const { stopStream } = useChat();
@@ -70,7 +70,7 @@ function Telling() {
 }
 
 const styles = StyleSheet.create({
-  // As high as the commands and the field that come back when the reply is told: the words above stay where they are.
+  // The same height as the composer that replaces it, so that the text above does not move.
   row: { flexDirection: 'row', alignItems: 'center', height: 118, paddingLeft: 8 },
   mascot: { width: 64, height: 64 },
   middle: { flex: 1, alignItems: 'center', gap: 2 },

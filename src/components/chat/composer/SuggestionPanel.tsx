@@ -11,14 +11,14 @@ import { palette } from '@/constants/palette';
 import { CommandRow } from './CommandRow';
 import type { ComposerModel } from './useComposer';
 
-/** The field names it as the list that it opens. */
+/** Element id with which the input field refers to this list (ARIA). */
 export const COMMAND_LIST = 'commands';
 
 const HIGHEST = 280;
-/** What the header, the field and the panel's own foot need of a low window. */
+/** Height in pixels of the header, the field and the panel's footer. */
 const BESIDE = 230;
 
-/** What a slash may become, above the field in which it stands. */
+/** The matching slash commands, shown above the input field. */
 export function SuggestionPanel({ composer }: { composer: ComposerModel }) {
   const { t } = useTranslation();
   const { suggestions, choose, openGuide, declineSuggestions } = composer;

@@ -18,7 +18,6 @@ const MODES = [
   { mode: 'refine', title: 'chatInput.assistRefine', about: 'chatInput.assistRefineDescription', amount: '~0.1' },
 ] as const satisfies readonly { mode: AssistMode; title: string; about: string; amount: string }[];
 
-/** The button that opens the ways in which the storyteller can help. */
 export function AssistMenu({ editor, onPick }: { editor: MessageEditorModel; onPick: (mode: AssistMode) => void }) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
@@ -70,7 +69,6 @@ interface InstructionProps {
   onClose: () => void;
 }
 
-/** What the storyteller should mind. */
 export function AssistInstruction({ editor: { isBusy, runEditorAssist }, mode, onClose }: InstructionProps) {
   const { t } = useTranslation();
   const [instruction, setInstruction] = useState('');

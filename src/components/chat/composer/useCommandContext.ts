@@ -5,7 +5,7 @@ import { useAppSelector } from '@/redux/store';
 import type { CommandContext } from '@/services/chat/commands/commandTable';
 import { selectedChoice } from '@/services/chat/messages/messages';
 
-/** Where the story stands, as far as it decides on what the player can do next. */
+/** The parts of the chat's state that decide which commands are available. */
 export const useCommandContext = (): CommandContext => ({
   honorMode: useAppSelector(({ chat }) => isHonorMode(chat.chatInfo)),
   hasMessages: useChatState(({ messages }) => Boolean(messages?.length)),

@@ -16,7 +16,7 @@ import type { MessageType } from '@/types/message';
 import { useCommandContext } from './useCommandContext';
 import { useCursor } from './useCursor';
 
-/** What the player writes, and everything that can become of it. */
+/** State of the input field, and the actions that use its text. */
 export function useComposer() {
   const { t } = useTranslation();
   const chat = useChat();
@@ -55,7 +55,7 @@ export function useComposer() {
     });
   }
 
-  /** Resolves with false when nothing came of it, because it was declined, refused or failed. */
+  /** Resolves with false if the command was cancelled, refused or failed. */
   async function act(command: ActionCommand, args: string): Promise<unknown> {
     switch (command.action) {
       case 'recap':
@@ -92,7 +92,7 @@ export function useComposer() {
     return isKept;
   }
 
-  /** `typed` is what comes back into the field when nothing comes of the command. */
+  /** `typed` is put back into the field if the command is cancelled or fails. */
   async function runCommand(command: ChatCommand, args: string, typed = draft.get()) {
     if (command.kind === 'action') {
       const settleWords = draft.take(typed);
@@ -160,15 +160,13 @@ export function useComposer() {
       draft.set(written.text);
       cursor.goTo(written.selection);
     },
-    /** The slash button: shows what there is to command, or puts the list away again. */
     toggleCommands() {
       if (!suggestions.length) return write('/');
       draft.set('');
       putKeyboardAway();
     },
-    /** Puts the suggestions away until more is typed. */
+    /** Hides the suggestions until the text changes. */
     declineSuggestions: () => decline(text),
-    /** The field is there again. */
     resume,
   };
 }

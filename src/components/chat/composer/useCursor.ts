@@ -3,7 +3,7 @@ import type { TextInput, TextInputSelectionChangeEvent } from 'react-native';
 import { selectText } from '@/components/kit/keyboard/writingHands';
 import type { Selection } from '@/services/chat/writing/textEdits';
 
-/** Where the player stands in a text field, for buttons that write into it. */
+/** Tracks the cursor of a text field, for buttons that insert text. */
 export function useCursor() {
   const field = useRef<TextInput>(null);
   const selection = useRef<Selection>({ start: 0, end: 0 });
@@ -13,7 +13,7 @@ export function useCursor() {
     onSelectionChange(event: TextInputSelectionChangeEvent) {
       selection.current = event.nativeEvent.selection;
     },
-    /** Goes to a place in a text that was just written: the field knows it from its next drawing on. */
+    /** Moves the cursor within new text. The field has that text only after the next render. */
     goTo(place: Selection) {
       selection.current = place;
       field.current?.focus();

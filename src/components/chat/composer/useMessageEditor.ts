@@ -21,7 +21,7 @@ export interface Notice {
   message: string;
 }
 
-/** A longer turn in the making. Every change of it can be taken back. */
+/** State of the full-screen editor, with undo and redo. */
 export function useMessageEditor(chatId: string, initial: string) {
   const { t } = useTranslation();
   const [{ text }, setState] = useState({ text: initial, history: noHistory });
@@ -34,7 +34,7 @@ export function useMessageEditor(chatId: string, initial: string) {
     left.current = text;
     draft.keepAs(text);
   }, [draft, text]);
-  // The chat may be left with the editor open: then its words wait in the field.
+  // If the player leaves the chat with the editor open, its text is saved in the composer.
   useEffect(
     () => () => {
       if (left.current !== null) draft.set(left.current);
@@ -49,7 +49,7 @@ export function useMessageEditor(chatId: string, initial: string) {
 
   const needText = () => setNotice({ severity: 'error', message: t('chatInput.assistNeedsText') });
 
-  /** Answers whether it was done; a wish that failed can be asked again. */
+  /** Resolves with false if the request failed; it can be repeated. */
   async function runEditorAssist(mode: AssistMode, instruction: string): Promise<boolean> {
     const notes = mode === 'write' ? text + instruction : text;
     if (!notes.trim()) {
@@ -79,7 +79,6 @@ export function useMessageEditor(chatId: string, initial: string) {
     notice,
     isBusy,
     isChanged: text !== initial,
-    /** Puts the editor away without what was written in it. */
     discard() {
       left.current = null;
       draft.keepAs(initial);

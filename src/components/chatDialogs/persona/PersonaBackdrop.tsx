@@ -21,23 +21,23 @@ interface Props {
   isWide: boolean;
 }
 
-/** The chosen persona, standing in the world of the story. Whoever has no picture leaves the world to look at. */
+/** The persona's portrait in front of a scene from the story, or only the scene if the persona has no picture. */
 export function PersonaBackdrop({ persona, story, isWide }: Props) {
   const { isWideLayout: isTablet, windowWidth, windowHeight } = useLayoutContext();
   const scene = sceneOf(story);
   const hasPortrait = Boolean(persona.cover?.url || persona.videoCover?.url);
-  // On a phone the whole portrait is seen, from side to side: cut to a taller place, it would be a face without its hands.
+  // On a phone the portrait keeps its aspect ratio, because cropping the sides would cut off the hands.
   const height = isTablet ? TALL * windowHeight : Math.min(windowWidth / PORTRAIT, TALL * windowHeight);
   return (
     <View aria-hidden style={[styles.backdrop, { backgroundColor: story?.cover?.tone }]}>
-      {/* The light of the story that one comes from, until there is something to see in it. */}
+      {/* The blurred cover is visible until the scene has loaded. */}
       <SoftPicture source={coverCardUrl(story?.cover)} />
       {scene && (
         <TransitionView style={[StyleSheet.absoluteFill, ARRIVING]}>
           <Picture
             source={scene}
             contentFit="cover"
-            // What stands nearest lies at the foot of a scene, and is cut first.
+            // Crop the bottom of the scene, which usually shows less important things.
             contentPosition={isWide ? 'top center' : 'center'}
             transition={400}
             style={StyleSheet.absoluteFill}
@@ -48,7 +48,7 @@ export function PersonaBackdrop({ persona, story, isWide }: Props) {
         <>
           <View style={[StyleSheet.absoluteFill, styles.veil]} />
           <View style={isWide ? StyleSheet.absoluteFill : [styles.portrait, { height }]}>
-            {/* The colours of a portrait go on around it: it would stand there like a board. */}
+            {/* A blurred copy around the portrait hides its hard edges. */}
             {isTablet && <SoftPicture source={persona.cover?.url} style={styles.glow} />}
             <View style={isWide ? styles.beside : isTablet ? styles.upright : StyleSheet.absoluteFill}>
               <Portrait key={persona._id} persona={persona} />
@@ -78,7 +78,7 @@ export function PersonaBackdrop({ persona, story, isWide }: Props) {
   );
 }
 
-/** The place opens up before whoever comes in. */
+/** The scene slowly zooms out when the dialog opens. */
 const ARRIVING = motion({
   frames: { from: { transform: [{ scale: 1.08 }] }, to: { transform: [{ scale: 1 }] } },
   duration: 6000,
@@ -101,7 +101,7 @@ function Portrait({ persona: { cover, videoCover, videoCoverThumbnail } }: Pick<
   );
 }
 
-/** Beside the picture its light goes on, so that whoever reads there is in the same place. */
+/** A blurred copy of the scene, as the background of the column beside it. */
 export const SceneLight = ({ story }: Pick<Props, 'story'>) => (
   <View aria-hidden style={StyleSheet.absoluteFill}>
     <SoftPicture source={sceneOf(story)} />
@@ -109,7 +109,7 @@ export const SceneLight = ({ story }: Pick<Props, 'story'>) => (
   </View>
 );
 
-/** The first still picture of a place that the story has, or its cover; without any, what its page shows instead. */
+/** URL of the story's first background picture, or of its cover, or of the default cover. */
 const sceneOf = (story: Storyline | undefined) =>
   story &&
   (story.media?.find(({ compositionType, type, url }) => compositionType === 'background' && type !== 'video' && url)
@@ -118,12 +118,14 @@ const sceneOf = (story: Storyline | undefined) =>
     noCover);
 
 const NIGHT = '16,8,34';
-/** As portraits are drawn. */
 const PORTRAIT = 3 / 4;
-/** What lies further down is in the dark anyway, and a face has more room in a less tall picture. */
+/** Height of the portrait as a share of the window; the text covers what is below. */
 const TALL = 0.78;
 
-/** What is said of somebody takes the same room in every window: it stands in the dark, and their face above it in the light. */
+/**
+ * Gradient behind the text below the face. The text has the same height in every window, so the gradient starts at a
+ * fixed distance from the bottom.
+ */
 function duskUpTo(window: number, portrait: number) {
   const reach = Math.min(510, 0.68 * window);
   const end = Math.min(186, Math.max(130, portrait - (window - reach)));
@@ -140,7 +142,7 @@ function duskUpTo(window: number, portrait: number) {
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   portrait: { position: 'absolute', top: 0, left: 0, right: 0 },
-  // Cut to the width of its place, a portrait would be a head of that width. The place of the story fills the rest.
+  // The portrait keeps its aspect ratio, because at full width only the head would fit.
   upright: { height: '100%', aspectRatio: 3 / 5, maxWidth: '100%', alignSelf: 'center', ...fadedEnds(88) },
   beside: {
     height: '100%',
@@ -150,7 +152,7 @@ const styles = StyleSheet.create({
     ...webStyle({ maskImage: 'linear-gradient(to right, black calc(100% - 120px), transparent)' }),
   },
   glow: { opacity: 0.85 },
-  // The light is on the face, and what is behind it steps back.
+  // Darkens everything except the face.
   faceBeside: glowStyle('60% 66% at 40% 40%', `rgba(${NIGHT},0) 50%`, `rgba(${NIGHT},0.72)`),
   faceAbove: glowStyle('52% 72% at 50% 44%', `rgba(${NIGHT},0) 50%`, `rgba(${NIGHT},0.72)`),
   veil: { backgroundColor: `rgba(${NIGHT},0.45)` },
@@ -168,7 +170,6 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
   },
-  // What is said of somebody takes the same room in every window; the dark comes up no further, and is full where the picture ends.
   belowFace: {
     height: 560,
     maxHeight: '66%',

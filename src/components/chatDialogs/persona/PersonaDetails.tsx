@@ -11,7 +11,6 @@ import type { PersonaSetupState } from './usePersonaSetup';
 
 const LONGEST_NAME = 30;
 
-/** The name that the player will go by, and who it belongs to. */
 export function PersonaDetails({ setup, isWide }: { setup: PersonaSetupState; isWide: boolean }) {
   const { t } = useTranslation();
   const field = useRef<TextInput>(null);

@@ -14,7 +14,7 @@ import type { PersonaSetupState } from './usePersonaSetup';
 const SCROLL_STEP = 300;
 const ASPECT = 0.75;
 
-/** Whom one could play: one's own persona, those of the story, or somebody new. */
+/** List of available personas: the user's own, those of the story, and a button that creates one. */
 export function PersonaStrip({ setup, isWide }: { setup: PersonaSetupState; isWide: boolean }) {
   const { t } = useTranslation();
   const list = useRef<ScrollView>(null);
@@ -84,7 +84,6 @@ export function PersonaStrip({ setup, isWide }: { setup: PersonaSetupState; isWi
 const styles = StyleSheet.create({
   strip: { gap: 10 },
   title: { color: palette.whiteAlpha[80], fontSize: 13, fontWeight: '600' },
-  // The light around the chosen one reaches out of its row.
   list: { margin: -12 },
   row: { gap: 10, padding: 14 },
   card: { overflow: 'hidden', borderRadius: 14, borderWidth: 2, borderColor: palette.whiteAlpha[12] },

@@ -10,13 +10,13 @@ import { roleIn } from './personaRules';
 
 interface Props {
   story: Storyline | undefined;
-  /** There is only room for its name, beside somebody who is introduced. */
+  /** Shows only the story's title, because the persona's description needs the space. */
   isShort: boolean;
-  /** "aside" is for under a face, which nobody's name should cover. */
+  /** "aside" is a small title that doesn't cover the persona's face. */
   size: 'aside' | 'small' | 'usual' | 'large';
 }
 
-/** Which story begins here, and what it wants of whoever comes in. */
+/** The story's title, and the role that the player will have in it. */
 export function StoryAhead({ story, isShort, size }: Props) {
   if (!story) return null;
   const isLarge = size === 'large';
@@ -48,7 +48,6 @@ const TITLE_SIZES = {
 };
 
 const styles = StyleSheet.create({
-  // Of the words as they are seen: a title that ends after some lines would cut its own shadow to a box.
   words: { gap: 8, ...webStyle({ filter: 'drop-shadow(0 1px 8px rgba(0,0,0,0.55))' }) },
   title: {
     color: palette.white,

@@ -4,18 +4,20 @@ import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import type { UserProfile } from '@/types/user';
 
-/** Lists carry characters in short: only a whole one can be introduced. */
+/** Lists contain characters without their description; this tells whether the full record has been loaded. */
 export const isWhole = ({ description, descriptionSummary }: Character) =>
   description !== undefined || descriptionSummary !== undefined;
 
 interface Known {
-  /** Asked for by whoever opened the chat. */
   wantedId?: string;
   personas?: readonly Character[];
   user: Pick<UserProfile, 'defaultCharacter' | '_defaultCharacterId'> | null;
 }
 
-/** Who stands there when the dialog opens: a character, the id of one that has to be fetched, or nobody. */
+/**
+ * The persona that is selected when the dialog opens: a character, the id of a character that must be loaded first, or
+ * null.
+ */
 export function firstPersona({ wantedId, personas = [], user }: Known): Character | string | null {
   const own = user?.defaultCharacter;
   const isReady = own?._id && isWhole(own);
@@ -23,14 +25,14 @@ export function firstPersona({ wantedId, personas = [], user }: Known): Characte
   return personas[0] ?? (isReady ? own : user?._defaultCharacterId) ?? null;
 }
 
-/** The first words about somebody, without the signs of their markup. */
+/** The start of a character's description, without its markup. */
 export const introductionOf = (character: Character) =>
   withoutLinks(localised(character, 'descriptionSummary') ?? '')
     .replace(/[#>*_`~]+/g, '')
     .replace(/\n{2,}/g, '\n')
     .trim();
 
-/** A plot tells of its world first, and last of whoever comes into it: in English it says "you" there. */
+/** The plot's last paragraph about the player: in English it contains "you". Otherwise the last paragraph. */
 export function roleIn(story: Storyline) {
   const { characterSnapshots, languageCode } = story;
   const plot = replaceUserPlainText(

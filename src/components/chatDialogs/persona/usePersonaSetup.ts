@@ -17,7 +17,7 @@ import { firstPersona, isWhole } from './personaRules';
 
 const tell = (error: unknown) => systemAlert(errorText(error));
 
-/** Who the player will be, under which name, and the ways on from there. */
+/** State of the persona dialog: the selected persona, the player's name, and the actions. */
 export function usePersonaSetup({ data, onClose }: ModalRequest) {
   const chat = data as ChatInfo;
   const dispatch = useAppDispatch();
@@ -31,7 +31,7 @@ export function usePersonaSetup({ data, onClose }: ModalRequest) {
   const [isLoading, setIsLoading] = useState(typeof first === 'string');
   const [isStarting, setIsStarting] = useState(false);
 
-  // Whoever has nobody to play yet begins as themselves.
+  // Users without a persona start as themselves.
   const persona: Character = picked ?? { _id: '', name: DEFAULT_PLAYER_NAME };
   const ownName = localised(persona, 'name') ?? '';
   const name = typed ?? (picked ? ownName : '');
@@ -67,13 +67,13 @@ export function usePersonaSetup({ data, onClose }: ModalRequest) {
     persona,
     isPicked: picked !== null,
     name,
-    /** What the player will be called. */
+    /** The name that the story will use for the player. */
     calledName: name.trim() || ownName,
     isLoading,
     isStarting,
     candidates: [...(user?.defaultCharacter ? [user.defaultCharacter] : []), ...(personas ?? [])],
     isOwn: Boolean(user && persona._userId === user._id),
-    /** Whom a story suggests has no page outside it. */
+    /** Personas suggested by the story have no page of their own. */
     page: `${personas?.some(({ _id }) => _id === persona._id) ? `/storylines/${chat._storylineId}` : ''}/characters/${persona._id}`,
     setName: setTyped,
 

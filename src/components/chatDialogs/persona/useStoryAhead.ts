@@ -4,7 +4,7 @@ import { useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
 import type { Storyline } from '@/types/storyline';
 
-/** The story that is about to begin: at once as the chat has it, and soon as it is today. */
+/** The chat's story: first the copy stored in the chat, then the current version from the server. */
 export function useStoryAhead({ _storylineId }: ChatInfo): Storyline | undefined {
   const chat = useAppSelector(state => state.chat.chatInfo);
   const id = _storylineId ?? chat?._storylineId ?? '';

@@ -13,7 +13,7 @@ import { HistoryHead } from '../HistoryRow';
 
 interface Props {
   branch: ChatHistory;
-  /** Names a branch that has no name of its own. */
+  /** Shown if the branch has no name of its own. */
   storyTitle?: string;
   isCurrent: boolean;
   onPress: () => void;
@@ -22,7 +22,6 @@ interface Props {
   onDelete: () => void;
 }
 
-/** One branch with where it stands, and what can be done with it. */
 export function BranchRow({ branch, storyTitle, isCurrent, onPress, onOptions, onRestore, onDelete }: Props) {
   const { t } = useTranslation();
   const { archiveStatus, chatSnapshot, latestMessage, ending } = branch;

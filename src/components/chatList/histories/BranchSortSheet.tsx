@@ -29,7 +29,7 @@ const TEXTS = {
   custom: 'custom',
 } as const;
 
-/** How the branches are sorted and from when they are: nothing changes before it is applied. */
+/** Sort order and date range of the branches. Changes take effect only when they are applied. */
 export function BranchSortSheet({ query, onApply, onClose }: Props) {
   const { t } = useTranslation();
   const [wanted, setWanted] = useState(query);

@@ -20,7 +20,6 @@ import { RenameHistoryModal } from './RenameHistoryModal';
 import { useBranchActions } from './useBranchActions';
 import { useBranches } from './useBranches';
 
-/** The branches of a chat: which one is played, and what becomes of the others. */
 export function ChatHistories(props: BranchesScreen) {
   const { t } = useTranslation();
   const { _id: chatId, _chatHistoryId: currentId, storylineSnapshot } = props.chatInfo;

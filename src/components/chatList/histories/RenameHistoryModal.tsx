@@ -8,7 +8,7 @@ import type { ChatHistory } from '@/types/chat';
 interface Props {
   history: ChatHistory;
   onClose: () => void;
-  /** Resolves with whether the branch has its new name: otherwise the typed one stays in the field. */
+  /** Resolves with whether the branch was renamed; if not, the typed name stays in the field. */
   onSave: (name: string) => Promise<boolean>;
 }
 

@@ -4,12 +4,12 @@ export const SORTS = ['createdAt', 'name'] as const;
 export const ORDERS = ['asc', 'desc'] as const;
 export const PERIODS = ['all', 'today', 'week', 'month', 'year', 'custom'] as const;
 
-/** How the branches of a chat are sorted, and which of them are shown. */
+/** Sort order, search text and filters for the branches of a chat. */
 export interface BranchQuery {
   sortBy: (typeof SORTS)[number];
   sortOrder: (typeof ORDERS)[number];
   period: (typeof PERIODS)[number];
-  /** Whole days, for the period of one's own. */
+  /** Only the date counts, not the time. Used for a custom date range. */
   startDate: Date;
   endDate: Date;
 }

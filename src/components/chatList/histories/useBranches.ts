@@ -18,13 +18,12 @@ interface HistoryPage {
   totalCount?: number;
 }
 
-/** What is said when a branch has arrived. */
 const ARRIVED: Partial<Record<ArchiveStatus, string>> = {
   archived: 'chatSettings.history.archiveDone',
   hot: 'chatSettings.history.restoreDone',
 };
 
-/** The branches of a chat as they are searched, sorted and filtered, and how many lie in its recycle bin. */
+/** The branches of a chat after search, sorting and filters, and the number of deleted ones. */
 export function useBranches({ _id: chatId, _chatHistoryId: currentId }: ChatInfo) {
   const [query, setQuery] = useState(newestBranches);
   const { text, setText, term, isTyping } = useSearchText({ pauseWhenEmpty: 0 });
@@ -62,7 +61,7 @@ export function useBranches({ _id: chatId, _chatHistoryId: currentId }: ChatInfo
     change(historyId, { archiveStatus: status });
   });
 
-  // The branch that is played stands first.
+  // The current branch is always first.
   const current = list.items.filter(({ _id }) => _id === currentId);
   const items = [...current, ...list.items.filter(({ _id }) => _id !== currentId)];
   return { list: { ...list, items }, refresh, change, text, setText, query, setQuery, binned: bin.value ?? 0 };

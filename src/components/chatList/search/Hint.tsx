@@ -10,7 +10,6 @@ interface Props {
   children?: ReactNode;
 }
 
-/** In place of messages that are not there. */
 export const Hint = ({ icon, title, text, children }: Props) => (
   <View role="status" style={styles.hint}>
     <Ionicons aria-hidden name={icon} size={44} color={palette.whiteAlpha[30]} />

@@ -8,12 +8,11 @@ import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import type { Message } from '@/types/message';
 
-/** A message with its place in the chat's own list. */
 export interface MessageHit extends Pick<Message, '_id' | 'role' | 'createdAt'> {
   content: string;
-  /** The words around what was found, which stands between `**`. */
+  /** The text around the match, which is enclosed in `**`. */
   snippet?: string;
-  /** Counted from the chat's first message. */
+  /** Index of the message, counted from the start of the chat. */
   messageIndex?: number;
   messagesPage: number;
   indexInPage?: number;
@@ -22,11 +21,9 @@ export interface MessageHit extends Pick<Message, '_id' | 'role' | 'createdAt'> 
 interface Props {
   list: ReturnType<typeof usePagedList<MessageHit>>;
   onChoose: (hit: MessageHit) => void;
-  /** In place of an empty list. */
   empty: ReactNode;
 }
 
-/** Messages to choose from, each with its beginning or with what was found in it. */
 export const MessageHits = ({ list, onChoose, empty }: Props) => (
   <FlatList
     data={list.items as MessageHit[]}

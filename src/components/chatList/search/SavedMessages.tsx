@@ -20,7 +20,6 @@ interface SavedPage {
   totalPages?: number;
 }
 
-/** The messages of a chat that its reader wants to find again. */
 export function SavedMessages({ chatId, isShown, onChoose }: Props) {
   const { t } = useTranslation();
   const list = usePagedList<MessageHit>({
@@ -32,7 +31,7 @@ export function SavedMessages({ chatId, isShown, onChoose }: Props) {
       return { items, next: now < totalPages ? page + 1 : undefined };
     },
   });
-  // As long as it is empty, something may have come to it.
+  // An empty list is loaded again each time it is shown, because messages may have been saved meanwhile.
   const lookAgain = useEffectEvent(() => {
     if (!list.items.length && !list.loading) void list.refresh();
   });

@@ -25,14 +25,14 @@ interface Props {
   onChoose: (hit: MessageHit) => void;
 }
 
-/** The field is there to be typed into as soon as the screen has come to rest. */
+/** The field gets the focus after the screen's opening animation. */
 const REST_MS = 100;
 
 export function SearchMessages({ chatId, startsWith, isShown, onChoose }: Props) {
   const { t } = useTranslation();
   const field = useRef<TextInput>(null);
   const text = useRef(startsWith);
-  /** What was searched for last, and how often: the same words can be searched for again. */
+  /** The last search. `times` counts the searches, so that the same text can be searched again. */
   const [asked, setAsked] = useState({ words: startsWith.trim(), times: 0 });
   const [hadWords] = useState(asked.words !== '');
 
@@ -108,7 +108,6 @@ export function SearchMessages({ chatId, startsWith, isShown, onChoose }: Props)
   );
 }
 
-/** Back to where the story began. */
 function ToFirst({ chatId }: { chatId: string }) {
   const { t } = useTranslation();
   const [isBusy, setBusy] = useState(false);

@@ -19,7 +19,6 @@ import { SearchMessages } from './SearchMessages';
 
 type Tab = 'search' | 'saved';
 
-/** Finds what was said in one chat, and what its reader has saved of it. */
 export function SearchPage() {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();

@@ -5,7 +5,6 @@ import { useAppSelector } from '@/redux/store';
 import type { ChatHistory } from '@/types/chat';
 import { RecycleBin } from './RecycleBin';
 
-/** The branches of one chat that were deleted. */
 export function ChatBranchTrashScreen() {
   const { _chatId: chatId } = useRouteParams<{ _chatId: string }>();
   const userId = useAppSelector(({ auth }) => auth.user?._id);

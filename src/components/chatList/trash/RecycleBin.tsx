@@ -23,12 +23,11 @@ interface Props<Item extends Deleted> {
   list: ReturnType<typeof usePagedList<Item>>;
   restore: (item: Item) => Promise<unknown>;
   nameOf: (item: Item) => string;
-  /** What stands before the name, and below it. */
   picture?: (item: Item) => ReactNode;
   note?: (item: Item) => string | undefined;
 }
 
-/** What was deleted and can still be taken back, each until its day. */
+/** List of deleted items that can be restored until their expiry date. */
 export function RecycleBin<Item extends Deleted>({ list, restore, nameOf, picture, note }: Props<Item>) {
   const { t } = useTranslation();
   const [busy, setBusy] = useState<readonly string[]>([]);

@@ -10,7 +10,6 @@ import { useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
 import { RecycleBin } from './RecycleBin';
 
-/** The chats that were deleted. */
 export function TrashScreen() {
   const { t } = useTranslation();
   const userId = useAppSelector(({ auth }) => auth.user?._id);

@@ -3,7 +3,6 @@ import type { DiceViewProps } from '../diceView.types';
 import { DieSurface } from './DieSurface';
 import { D20_VIEW, d20Lights, placeD20 } from './d20';
 
-/** The twenty-sided die. It fills its place. */
 export const Dice3DView = ({ style, ...props }: DiceViewProps) => (
   <DieSurface
     {...props}

@@ -10,13 +10,12 @@ interface Props extends DiceViewProps {
   view: SurfaceView;
   lights: () => Light[];
   place: (stage: Stage) => Promise<{ model: Object3D; body: Body }>;
-  /** What else the handle of this die says. */
+  /** Adds `camerasLoaded` to the die's handle. */
   tellsStatus?: boolean;
 }
 
 type Roller = ReturnType<typeof createRoller>;
 
-/** The surface that a die is thrown on. */
 export function DieSurface({ faces, view, lights, place, tellsStatus = false, style, ref, ...callbacks }: Props) {
   const newest = useRef(callbacks);
   const placed = useRef<Roller>(null);
@@ -25,7 +24,7 @@ export function DieSurface({ faces, view, lights, place, tellsStatus = false, st
   useEffect(() => {
     newest.current = callbacks;
   });
-  // The handle is in its place before anybody hears that the die is ready.
+  // The handle must be set before `onReady` is called.
   useEffect(() => {
     if (roller) newest.current.onReady?.();
   }, [roller]);

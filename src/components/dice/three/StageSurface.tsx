@@ -15,15 +15,14 @@ export interface SurfaceView {
 interface Props {
   view: SurfaceView;
   lights: () => Light[];
-  /** Puts onto the stage what is to be seen; answers what happens there once a frame. */
+  /** Adds the 3D objects to the stage; resolves with a function that is called for each frame. */
   furnish: (stage: Stage) => Promise<() => void>;
-  /** The first picture has been drawn. */
   onShown?: () => void;
   onFail: (error: unknown) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A surface that a scene is drawn on, from its first frame until it is taken away. */
+/** A 3D canvas that draws its scene for as long as it is mounted. */
 export function StageSurface({ view, lights, furnish, onShown, onFail, style }: Props) {
   const stage = useRef<Stage>(null);
   const isGone = useRef(false);
@@ -60,8 +59,8 @@ export function StageSurface({ view, lights, furnish, onShown, onFail, style }: 
 let edges: object | undefined;
 
 /**
- * Only the browser's surface knows this; a phone smooths by itself. It has to be the same object each time: for another
- * one the surface is made anew.
+ * Antialiasing has to be requested only in browsers. The options must be the same object each time, because a new
+ * object creates a new canvas.
  */
 function smoothEdges() {
   edges ??= { webglContextAttributes: { alpha: true, antialias: deviceTier() !== 'low' } };

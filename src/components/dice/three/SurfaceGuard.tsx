@@ -5,7 +5,7 @@ interface Props {
   onFail: (error: unknown) => void;
 }
 
-/** A browser without a 3D surface says so by throwing, which must not take the story down. */
+/** Error boundary: browsers without WebGL throw an error, which must not crash the chat. */
 export class SurfaceGuard extends Component<Props, { isBroken: boolean }> {
   state = { isBroken: false };
 

@@ -45,7 +45,7 @@ interface Loaded {
   cameras: Cameras;
 }
 
-/** Read once; what failed is read again for the next throw. */
+/** Loaded once; after an error, the next roll loads it again. */
 let loading: Promise<Loaded> | null = null;
 
 async function read(): Promise<Loaded> {
@@ -59,7 +59,7 @@ async function read(): Promise<Loaded> {
         texture.flipY = false;
         return [[name, texture]];
       } catch (error) {
-        // The numbers are in this one.
+        // The colour texture contains the numbers, so the die is useless without it.
         if (name === 'map') throw error;
         console.warn('[Texture Error]', name, error);
         return [];
@@ -69,7 +69,7 @@ async function read(): Promise<Loaded> {
   return { scene, pictures: pictures.flat(), cameras: camerasIn(scene) };
 }
 
-/** Where each number is read from, by the names of the model's cameras. */
+/** The model contains one camera for each number, named `Camera_` and the number. Returns their rotations. */
 export function camerasIn(scene: Object3D): Cameras {
   const cameras = new Map<number, Quaternion>();
   scene.traverse(({ name, quaternion }) => {
@@ -79,7 +79,6 @@ export function camerasIn(scene: Object3D): Cameras {
   return cameras;
 }
 
-/** The twenty-sided die, on its stage. */
 export async function placeD20(stage: Stage): Promise<{ model: Object3D; body: Body }> {
   loading ??= read().catch(error => {
     loading = null;
@@ -103,19 +102,19 @@ function materialOf(pictures: Loaded['pictures']): Material {
     metalness: maps.metalnessMap ? 0.7 : 0.2,
     roughness: 0.5,
     ...maps,
-    // The numbers can be read in the dark as well.
+    // Makes the numbers readable in low light.
     emissiveMap: maps.map,
     emissive: maps.map ? 0x7c7c7c : 0,
   });
-  // The pictures count their rows from the top.
+  // The texture's rows start at the top, so its y axis is inverted.
   material.normalScale = new Vector2(1, -1);
   material.transparent = Boolean(material.alphaMap);
   return material;
 }
 
 /**
- * The die always comes back to how it lay. Instead of the eye going to the number's camera, the table turns the number to
- * the eye, so that the light falls on each of them alike.
+ * Rolls the d20. The die always returns to its initial rotation; the turntable below it turns the rolled number to the
+ * camera, so that the light is the same for all numbers.
  */
 export function d20Body(die: Object3D, turntable: Object3D, eye: Object3D, cameras: Cameras): Body {
   const spin = new Vector3();
@@ -153,5 +152,8 @@ export function d20Body(die: Object3D, turntable: Object3D, eye: Object3D, camer
   };
 }
 
-/** Where the die touches the table, felt in the hand: after 600 and 1000 ms. */
+/**
+ * When the die touches the table, as shares of the tumbling time of 1400 ms (after 600 and 1000 ms). The phone vibrates
+ * then.
+ */
 const TICKS = [600 / 1400, 1000 / 1400];

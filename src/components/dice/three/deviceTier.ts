@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-/** Weak devices (televisions, watches) draw dice with fewer lights and pictures. Phones name their mode with a word. */
+/** Weak devices (televisions, watches) draw dice with fewer lights and textures. */
 export function deviceTier(): 'low' | 'medium' {
   const { uiMode, screenWidth } = Platform.constants as { uiMode?: string | number; screenWidth?: number };
   if (uiMode == null || (typeof uiMode === 'number' && uiMode < 2)) return 'low';

@@ -1,6 +1,6 @@
 let tier: 'low' | 'medium' | undefined;
 
-/** Without a graphics card the page itself has to draw: then a die goes without what costs most. */
+/** Without a graphics card the browser renders on the CPU, so the dice use fewer lights and textures. */
 export function deviceTier() {
   tier ??= isSoftware() ? 'low' : 'medium';
   return tier;

@@ -7,7 +7,7 @@ import type { TextureFiles } from './textureFiles';
 
 jest.mock('three/examples/jsm/loaders/GLTFLoader.js', () => ({ GLTFLoader: class {} }));
 
-/** A d20 whose frames are drawn by hand. */
+/** A d20 whose frames are drawn by the test. */
 function setUp() {
   const scene = new Object3D();
   const camera = new Object3D();
@@ -42,7 +42,7 @@ test('a throw tumbles, settles before the eye of its number and reports once', (
   pass(600);
   expect(landed).toEqual([14]);
   expect(die.quaternion.angleTo(new Quaternion())).toBeCloseTo(0);
-  // What the number's camera sees straight ahead is what the eye sees.
+  // The camera must see the number in the same way as the number's own camera in the model.
   expect(table.quaternion.clone().multiply(camera.quaternion).angleTo(new Quaternion())).toBeCloseTo(0);
 });
 
@@ -60,7 +60,7 @@ test('a throw that is dropped says nothing, one cut short says its value', () =>
   expect(landed).toEqual([20]);
 });
 
-/** Files in memory; converting a picture marks it. */
+/** In-memory file system; a converted picture gets a mark. */
 function memoryFiles() {
   const files = new Map<string, string>();
   const store: TextureFiles = {

@@ -1,7 +1,7 @@
 import { type BufferAttribute, Matrix4, type Mesh, type Object3D, Quaternion, Vector2, Vector3 } from 'three';
 import type { FaceTable } from './faceTables';
 
-/** A side of a die: which way it looks, and where the top of the picture on it points. */
+/** Orientation of one side of a die: its normal, and the upward direction of its texture. */
 export interface FaceFrame {
   normal: Vector3;
   up: Vector3 | null;
@@ -14,11 +14,11 @@ interface Cluster {
   area: number;
 }
 
-/** Triangles that look the same way within some ten degrees belong to one side. */
+/** Cosine of about 10 degrees: triangles whose normals differ by less belong to the same side. */
 const SAME_SIDE = 0.985;
 const NOTHING = 1e-12;
 
-/** Finds the sides of a die in its triangles, the largest first. Rounded edges are many small sides. */
+/** Finds the sides of a die from its triangles, largest first. Rounded edges count as many small sides. */
 export function computeFaceFrames(model: Object3D, count: number): FaceFrame[] {
   model.updateWorldMatrix(true, true);
   const toModel = model.matrixWorld.clone().invert();
@@ -61,7 +61,7 @@ function* trianglesOf({ geometry }: Mesh, matrix: Matrix4) {
   }
 }
 
-/** Where the picture on a triangle has its top. */
+/** The upward direction of the texture on a triangle. */
 function upOf(ab: Vector3, ac: Vector3, uvs: BufferAttribute, corners: number[]) {
   const [a, b, c] = corners.map(at => new Vector2().fromBufferAttribute(uvs, at));
   const first = b!.sub(a!);
@@ -75,13 +75,13 @@ function upOf(ab: Vector3, ac: Vector3, uvs: BufferAttribute, corners: number[])
     .multiplyScalar(-1 / span);
 }
 
-/** What of a direction lies in the plane that `normal` stands on. */
+/** Projects a direction onto the plane with this normal. */
 const across = (direction: Vector3, normal: Vector3) =>
   direction.clone().addScaledVector(normal, -direction.dot(normal)).normalize();
 
 const UP = new Vector3(0, 1, 0);
 
-/** How a die lies when `value` is read from where the camera stands; nothing when no side bears it. */
+/** The rotation in which the camera can read `value`; null if no side has that value. */
 export function readingPose(
   frames: readonly FaceFrame[],
   table: FaceTable | undefined,
@@ -92,7 +92,7 @@ export function readingPose(
   const face = frames[rank];
   if (!face) return null;
   const towards = camera.clone().normalize();
-  // Read at its upper corner, a die has the side of the value below, away from the eye.
+  // A die that is read at its top corner (d4): the side with its value is at the bottom, facing away from the camera.
   if (table?.invert) towards.addScaledVector(UP, 2.828).normalize().negate();
 
   const normal = face.normal.clone().normalize();
@@ -103,7 +103,7 @@ export function readingPose(
   return basis(towards, UP).multiply(basis(normal, up).invert());
 }
 
-/** The turn that brings the z axis to `normal` and the y axis as near to `up` as it can. */
+/** The rotation that turns the z axis to `normal` and the y axis as close to `up` as possible. */
 function basis(normal: Vector3, up: Vector3) {
   const top = across(up, normal);
   const right = top.clone().cross(normal).normalize();

@@ -1,13 +1,13 @@
 export const PRESET_DICE = ['d4', 'd6', 'd8', 'd10', 'd12'] as const;
 export type PresetDie = (typeof PRESET_DICE)[number];
 
-/** What stands on the sides of a die, the largest side first. The models are made by these tables. */
+/** The numbers on the sides of a die, largest side first. The tables must match the 3D models. */
 export interface FaceTable {
-  /** The value that a side shows when it is turned to its reading position. */
+  /** The value that is rolled when this side is turned to the camera. */
   numbers: readonly number[];
-  /** Degrees by which the number stands turned against the picture on the side, counter-clockwise. */
+  /** Rotation of each number relative to the side's texture, in degrees counter-clockwise. */
   rots: readonly number[];
-  /** Read at the corner that points up: the side of a value is the one that lies below. */
+  /** The value is read at the top corner (d4), so its side is at the bottom. */
   invert?: boolean;
 }
 

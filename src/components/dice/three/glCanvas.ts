@@ -1,6 +1,9 @@
 import type { ExpoWebGLRenderingContext } from 'expo-gl';
 
-/** What the renderer takes for the canvas of its surface. A phone has none, and knows one pixel-store parameter. */
+/**
+ * A minimal canvas object for the renderer, because phones have none. The phone's WebGL also supports only one
+ * `pixelStorei` parameter.
+ */
 export function canvasOf(gl: ExpoWebGLRenderingContext): HTMLCanvasElement {
   const pixelStorei = gl.pixelStorei.bind(gl);
   gl.pixelStorei = (parameter, value) => {

@@ -5,10 +5,9 @@ import { readAsset } from './modelFile';
 import { attachNativeTextureHandler, markNativeDataTextures } from './nativeTextures';
 import { prepareGlbForNative } from './prepareGlb';
 
-/** A model with the pictures that it holds. */
 export async function loadGLB(module: number): Promise<GLTF> {
   const manager = attachNativeTextureHandler(new LoadingManager());
-  // The files outlive the application's version, so a changed model needs new ones.
+  // The converted files stay on the device after an update, so their names contain the model's hash.
   const { hash, name } = Asset.fromModule(module);
   const bytes = await prepareGlbForNative(await readAsset(module), hash ?? name);
   const model = await new GLTFLoader(manager).parseAsync(bytes.buffer as ArrayBuffer, '');

@@ -1,7 +1,6 @@
 import { Asset } from 'expo-asset';
 import { File } from 'expo-file-system';
 
-/** The bytes of a file that came with the application. */
 export async function readAsset(module: number): Promise<Uint8Array<ArrayBuffer>> {
   return new File(await localAddress(module)).bytes();
 }

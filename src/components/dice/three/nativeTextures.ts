@@ -1,14 +1,14 @@
 import { Asset } from 'expo-asset';
 import { FileLoader, type LoadingManager, type Material, type Mesh, type Object3D, Texture } from 'three';
 
-/** The 3D surface of a phone takes a file for the pixels of a texture. */
+/** Phones load a texture's pixels from a file. */
 export function nativeTexture(file: Asset, texture: Texture) {
   texture.image = { data: file, width: file.width ?? 1, height: file.height ?? 1 };
   texture.needsUpdate = true;
   return markNative(texture);
 }
 
-/** Marked like this, a texture is sent as it is, instead of as a picture of the page. */
+/** With this mark the renderer passes the texture on unchanged, instead of treating it as an HTML image. */
 const markNative = (texture: Texture) => Object.assign(texture, { isDataTexture: true });
 
 class NativeTextureLoader extends FileLoader {
@@ -28,11 +28,11 @@ class NativeTextureLoader extends FileLoader {
   }
 }
 
-/** Pictures that lie on the device are read by the device. */
+/** Loads textures that are stored on the device. */
 export const attachNativeTextureHandler = (manager: LoadingManager) =>
   manager.addHandler(/^file:.*\.(webp|png|jpe?g)$/i, new NativeTextureLoader(manager));
 
-/** The loader of models copies its textures, and the copies forget how they were loaded. */
+/** The model loader clones textures, and the clones lose this mark. */
 export function markNativeDataTextures(scene?: Object3D) {
   scene?.traverse(object => {
     const { material } = object as Mesh;

@@ -2,6 +2,5 @@ import { Asset } from 'expo-asset';
 import { Texture } from 'three';
 import { nativeTexture } from './nativeTextures';
 
-/** A picture of a model, as the renderer takes it. */
 export const loadPicture = async (module: number): Promise<Texture> =>
   nativeTexture(await Asset.fromModule(module).downloadAsync(), new Texture());

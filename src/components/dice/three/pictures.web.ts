@@ -2,10 +2,10 @@ import { Asset } from 'expo-asset';
 import { ImageBitmapLoader, Texture } from 'three';
 import { deviceTier } from './deviceTier';
 
-/** Pixels across, where each of them has to be worked out by the page. */
+/** Maximum texture size in pixels when the browser renders on the CPU. */
 const SMALL = 1024;
 
-/** Decoded beside the page's own work, which must not stand still for it. */
+/** Decodes the texture in the background, so that the page stays responsive. */
 export async function loadPicture(module: number): Promise<Texture> {
   const loader = new ImageBitmapLoader().setOptions({
     premultiplyAlpha: 'none',

@@ -4,12 +4,12 @@ import { deviceFiles, type TextureFiles } from './textureFiles';
 const WEBP = 'EXT_texture_webp';
 const ENDINGS: Record<string, string> = { 'image/png': 'png', 'image/jpeg': 'jpg' };
 
-/** Two preparations of one model would write the same files. */
+/** Two conversions of the same model would write the same files, so the second waits for the first. */
 const running = new Map<string, Promise<unknown>>();
 
 /**
- * Takes the pictures out of a model and into files, since the 3D surface of a phone reads nothing else. What needs no
- * work comes back as it is.
+ * Saves a model's textures as separate files, because phones can't read textures inside the model. A model without
+ * textures is returned unchanged.
  */
 export async function prepareGlbForNative(
   bytes: Uint8Array,
@@ -64,7 +64,7 @@ function makeTexturesPlain(document: GltfDocument) {
 async function materializeTexture(files: TextureFiles, name: string, mimeType: string | undefined, data: Uint8Array) {
   const isWebp = mimeType === 'image/webp';
   const file = `${name}.${isWebp ? 'png' : (ENDINGS[mimeType ?? ''] ?? 'bin')}`;
-  // An empty file was left by a run that broke off.
+  // An interrupted conversion may have left an empty file.
   if (!files.size(file)) {
     if (isWebp) {
       const source = `${name}.webp`;

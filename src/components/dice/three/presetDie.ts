@@ -18,7 +18,7 @@ import { loadGLB } from './loadGLB';
 import { type Body, turned } from './roller';
 import type { Stage } from './stage';
 
-/** Its model, and how large its longest side is shown. */
+/** The 3D model of each die, and the displayed length of its longest side. */
 const MODELS: Record<PresetDie, { file: number; size: number; lift?: number }> = {
   d4: { file: d4, size: 1.95, lift: -0.35 },
   d6: { file: d6, size: 1.55 },
@@ -41,10 +41,9 @@ export const facesOf = (die: string) => Number.parseInt(die.slice(1), 10) || 6;
 
 const isPreset = (die: string): die is PresetDie => Object.hasOwn(MODELS, die);
 
-/** One of the smaller dice, on its stage. */
 export async function placePresetDie(stage: Stage, name: string): Promise<{ model: Object3D; body: Body }> {
   const { file, size, lift = 0 } = isPreset(name) ? MODELS[name] : { ...MODELS.d6, size: 1.5 };
-  // Light that comes later would have the die stop in the air.
+  // Wait for the lights too, because adding them later would interrupt the animation.
   const [{ scene: die }] = await Promise.all([loadGLB(file), stage.addSurroundings()]);
   die.traverse(object => {
     const material = (object as Mesh).material as MeshStandardMaterial | undefined;

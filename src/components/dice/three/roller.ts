@@ -1,23 +1,22 @@
 import { Euler, type Object3D, Quaternion } from 'three';
 import { errorHaptic, impactHaptic, successHaptic } from '@/helpers/device/touch/haptics';
 
-/** How one kind of die moves. */
 export interface Body {
-  /** How long a throw takes, in ms, and the share of it in which the die tumbles before it settles. */
+  /** Duration of a roll in ms, and the share of it in which the die tumbles. */
   length: number;
   tumbling: number;
-  /** Gets ready for a throw that ends with `target`; false when the die has no such value. */
+  /** Prepares a roll that ends with `target`; returns false if the die doesn't have that value. */
   aim(target: number): boolean;
-  /** One frame of tumbling, `share` of it done. */
+  /** Draws one frame of tumbling; `share` is the progress from 0 to 1. */
   tumble(share: number): void;
-  /** How the die lies when the value is read. */
+  /** The die's rotation when the rolled value can be read. */
   pose(): Quaternion;
-  /** Where it lies between throws. */
+  /** Puts the die back onto the table at the end of the tumbling. */
   land(): void;
   rest(): void;
-  /** A frame without a throw. */
+  /** Called for each frame while no roll is running. */
   idle?(): void;
-  /** A throw cut short ends without a touch. */
+  /** A roll that is finished early ends without vibration. */
   endsQuietly?: boolean;
 }
 
@@ -28,7 +27,7 @@ interface Options {
   random?: () => number;
 }
 
-/** Throws a die: it tumbles, turns to the side that was asked for, and reports it once. */
+/** Rolls a die: it tumbles, turns to the requested side, and reports its value once. */
 export function createRoller(
   model: Object3D,
   body: Body,
@@ -62,7 +61,7 @@ export function createRoller(
       finish(body.endsQuietly);
       return true;
     },
-    /** Draws the die further, once a frame. */
+    /** Must be called once per frame. */
     frame() {
       if (!thrown) return body.idle?.();
       const elapsed = now() - thrown.start;
@@ -85,5 +84,5 @@ function touchOf(value: number, faces: number) {
   else impactHaptic('Medium');
 }
 
-/** Turned about its own three axes, one after another. */
+/** Rotation around the x, y and z axes, in this order. */
 export const turned = (x: number, y: number, z: number) => new Quaternion().setFromEuler(new Euler(x, y, z));

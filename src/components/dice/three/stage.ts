@@ -25,10 +25,10 @@ interface Options {
   lights: readonly Light[];
 }
 
-/** The ground shows through: only its colour at the edges of the die counts. */
+/** The background is transparent; this colour is visible only at the die's antialiased edges. */
 const GROUND = 0x0a0a1a;
 
-/** The place where a die is thrown: lights, a camera, and a surface that is drawn once a frame. */
+/** The 3D scene for a die: lights, camera and renderer. */
 export function createStage(gl: ExpoWebGLRenderingContext, { fieldOfView, from, at, lights }: Options) {
   const { drawingBufferWidth: width, drawingBufferHeight: height } = gl;
   if (!width || !height) throw new Error('There is no room to draw a die');
@@ -48,7 +48,7 @@ export function createStage(gl: ExpoWebGLRenderingContext, { fieldOfView, from, 
   let isOpen = true;
 
   function draw() {
-    // A browser's window may change while a die is on the table.
+    // A browser window can be resized while the die is visible.
     const { drawingBufferWidth: wide, drawingBufferHeight: high } = gl;
     if (size !== `${wide}x${high}` && wide && high) {
       size = `${wide}x${high}`;
@@ -64,7 +64,6 @@ export function createStage(gl: ExpoWebGLRenderingContext, { fieldOfView, from, 
     scene,
     camera,
     isOpen: () => isOpen,
-    /** What polished edges mirror; without it they are only duller. */
     async addSurroundings() {
       if (deviceTier() === 'low') return;
       const picture = await loadPicture(studio).catch(() => null);
@@ -73,9 +72,9 @@ export function createStage(gl: ExpoWebGLRenderingContext, { fieldOfView, from, 
       picture.colorSpace = SRGBColorSpace;
       scene.environment = picture;
     },
-    /** Makes ready what would hold up the first frame. */
+    /** Compiles the shaders, which would otherwise delay the first frame. */
     prepare: () => renderer.compileAsync(scene, camera),
-    /** Draws a first picture, then one a frame. `fail` hears when the surface is lost. */
+    /** Draws a first frame, then calls `frame` for each next one. `fail` is called if the WebGL context is lost. */
     run(frame: () => void, fail: (error: unknown) => void) {
       const next = () => {
         request = requestAnimationFrame(next);
@@ -102,7 +101,7 @@ export function createStage(gl: ExpoWebGLRenderingContext, { fieldOfView, from, 
 
 export type Stage = ReturnType<typeof createStage>;
 
-/** Gives back what the graphics card holds of an object. */
+/** Frees the graphics memory of an object. */
 function release(object: Object3D) {
   const { geometry, material } = object as Mesh;
   geometry?.dispose();

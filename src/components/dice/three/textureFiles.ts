@@ -2,9 +2,9 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { SaveFormat } from 'expo-image-manipulator';
 import { reencode } from '@/helpers/media/images';
 
-/** Where the pictures of models lie on a device; files go by their name. */
+/** Storage for the models' textures on the device. Files are identified by name. */
 export interface TextureFiles {
-  /** 0 for a file that is not there. */
+  /** Size in bytes; 0 if the file doesn't exist. */
   size(name: string): number;
   write(name: string, data: Uint8Array): unknown;
   convertToPng(from: string, to: string): Promise<void>;

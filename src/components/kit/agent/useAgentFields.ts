@@ -6,8 +6,8 @@ const FLASH_MS = 1800;
 type Marks<Value> = Partial<Record<string, Value>>;
 
 /**
- * Lets the assistant fill the fields of a form. Each lights up for a moment (`flash`), and those with a preview are asked
- * to show it (`previewSignal` rises).
+ * Lets the assistant fill in the fields of a form. Changed fields are highlighted briefly (`flash`), and fields with a
+ * preview open it when `previewSignal` increases.
  */
 export function useAgentFields(fields: Record<string, AgentField>) {
   const newest = useRef(fields);
@@ -34,7 +34,7 @@ export function useAgentFields(fields: Record<string, AgentField>) {
   }
   const showPreview = (name: string) => setPreviewSignal(signals => ({ ...signals, [name]: (signals[name] ?? 0) + 1 }));
 
-  /** Answers the names of the fields that were filled. */
+  /** Returns the names of the changed fields. */
   function apply(values: Record<string, unknown>) {
     return Object.entries(values).flatMap(([name, value]) => {
       const field = Object.hasOwn(newest.current, name) ? newest.current[name] : undefined;

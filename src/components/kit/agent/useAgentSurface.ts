@@ -7,8 +7,8 @@ import { registerAgentSurface } from '@/services/agent/surfaces';
 import type { AgentSurface } from '@/types/agent';
 
 /**
- * Offers the assistant on this screen, under a name of its own. She always sees the newest of what is given here, and
- * goes with the screen; while another one lies above it, she waits.
+ * Makes the assistant available on this screen, with the current data in `surface`. It is paused while another screen
+ * covers this one, and removed when the screen closes.
  */
 export function useAgentSurface(id: string, surface: AgentSurface) {
   const [record] = useState<AgentSurface>(() => ({ ...surface }));
@@ -30,7 +30,7 @@ export function useAgentSurface(id: string, surface: AgentSurface) {
   return { open: () => openAssistant(id) };
 }
 
-/** Closes her panel where this screen had it open. Answers how it comes back. */
+/** Closes the assistant's panel if this screen has opened it. Returns a function that opens it again. */
 function hide(id: string) {
   const { open, surface } = store.getState().agent;
   if (!open || surface !== id) return;

@@ -6,7 +6,6 @@ import { filling } from '../look/filling';
 
 type Props = { data: readonly { value: number }[]; height: number; barWidth?: number };
 
-/** A few plain bars beside each other, the highest as high as the chart. */
 export function BarChart({ data, height, barWidth = 18 }: Props) {
   const highest = Math.max(...data.map(bar => bar.value), 0) || 1;
   return (

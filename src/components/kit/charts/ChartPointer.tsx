@@ -9,15 +9,15 @@ export type PointerConfig<Item> = {
   radius?: number;
   pointerLabelWidth?: number;
   pointerLabelHeight?: number;
-  /** Milliseconds the pointer stays after the finger has gone. */
+  /** Time in ms for which the pointer stays visible after a touch. */
   pointerVanishDelay?: number;
-  /** Draws what stands above the pointer; the first item is the point under it. */
+  /** Renders the label above the pointer; the first item is the selected point. */
   pointerLabelComponent?: (items: Item[]) => ReactNode;
 };
 
 type Props<Item> = PointerConfig<Item> & { at: Point; item: Item; width: number; height: number };
 
-/** Marks one point of a chart and names its value, inside the chart's bounds. */
+/** Marks the selected point of a chart with a label that stays inside the chart. */
 export function ChartPointer<Item extends { value?: number | null }>({
   at,
   item,
@@ -31,7 +31,7 @@ export function ChartPointer<Item extends { value?: number | null }>({
 }: Props<Item>) {
   const left = clamp(at.x - pointerLabelWidth / 2, 0, width - pointerLabelWidth);
   const above = at.y - radius - 6 - pointerLabelHeight;
-  // Near the top there is no room above, and the finger hides what is below.
+  // The label always stays above the finger, and within the chart.
   const top = clamp(above, 0, height - pointerLabelHeight);
   return (
     <>
@@ -58,7 +58,7 @@ export function ChartPointer<Item extends { value?: number | null }>({
   );
 }
 
-/** The number of the point under the finger; it stays a while after the finger has gone. */
+/** Index of the touched point. It is kept for `vanishDelay` ms after the touch. */
 export function useChartPointer(vanishDelay = 3000) {
   const [pointed, setPointed] = useState<number | null>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -5,10 +5,10 @@ import type { ChartPoint, LineChartProps } from './LineChart';
 
 type LineChartType = typeof import('./LineChart').LineChart;
 
-// `lazyPart` loses the component's own type parameter.
+// `lazyComponent` loses the component's type parameter, so the type is restored here.
 const LineChart = lazyComponent(async () => (await import('./LineChart')).LineChart) as unknown as LineChartType;
 
-/** The line chart, whose drawing code comes with the first chart that is shown. Its place is kept meanwhile. */
+/** Loads the chart's code when the first chart is shown, and reserves its space until then. */
 export function LazyLineChart<Item extends ChartPoint>(props: LineChartProps<Item>) {
   return (
     <Suspense fallback={<View style={{ width: props.width, height: props.height }} />}>

@@ -11,9 +11,9 @@ export type ChartPoint = { value?: number | null; label?: string };
 
 export type LineChartProps<Item extends ChartPoint = ChartPoint> = {
   data: readonly Item[];
-  /** With the labels of the value axis. */
+  /** Includes the labels of the value axis. */
   width: number;
-  /** Without the labels under the points. */
+  /** Excludes the labels below the points. */
   height: number;
   color?: string;
   thickness?: number;
@@ -25,18 +25,17 @@ export type LineChartProps<Item extends ChartPoint = ChartPoint> = {
   endOpacity?: number;
   initialSpacing?: number;
   endSpacing?: number;
-  /** Between two points, unless they spread over the width. */
+  /** Distance between points; by default they fill the width. */
   spacing?: number;
   adjustToWidth?: boolean;
   noOfSections?: number;
   onlyPositive?: boolean;
   hideDataPoints?: boolean;
-  /** Without any, the value axis stands elsewhere. */
+  /** 0 if the value axis is drawn elsewhere. */
   yAxisLabelWidth?: number;
   yAxisColor?: string;
   xAxisColor?: string;
   yAxisTextStyle?: TextStyle;
-  /** The labels stand centred under their points; they need no indent. */
   xAxisLabelTextStyle?: TextStyle;
   rulesColor?: string;
   rulesType?: 'dashed' | 'solid';
@@ -46,10 +45,10 @@ export type LineChartProps<Item extends ChartPoint = ChartPoint> = {
 };
 
 const LABEL_HEIGHT = 26;
-/** Points closer than this are named by turns, the last one always. */
+/** Width in pixels of a label. If the points are closer, some labels are skipped, but never the last one. */
 const LABEL_WIDTH = 46;
 
-/** Values over time. Touching the line, or pointing at it, names the value underneath. */
+/** Line chart over time. Touching or hovering over the line shows the value. */
 export function LineChart<Item extends ChartPoint>({
   data,
   width,
@@ -90,7 +89,6 @@ export function LineChart<Item extends ChartPoint>({
   const gap = adjustToWidth && data.length > 1 ? fitted : spacing;
   const every = Math.max(1, Math.ceil(LABEL_WIDTH / gap));
   const labelWidth = gap * every;
-  // A lone point stands clear of the axis.
   const start = data.length === 1 ? initialSpacing + gap / 2 : initialSpacing;
   const xOf = (index: number) => start + index * gap;
   const yOf = (value: number) => placeOf(value, scale, height);
@@ -107,7 +105,7 @@ export function LineChart<Item extends ChartPoint>({
   return (
     <View
       accessible
-      // A long series scrolls sideways; the keyboard scrolls where the focus is.
+      // Makes a wide chart focusable, so that the keyboard can scroll it.
       tabIndex={0}
       accessibilityRole="image"
       accessibilityLabel={data.map((item, i) => `${item.label ?? i + 1}: ${formatNumber(values[i])}`).join(', ')}

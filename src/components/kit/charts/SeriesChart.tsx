@@ -12,9 +12,8 @@ import { ValueAxis } from './ValueAxis';
 
 interface Props {
   points: readonly ChartPoint[];
-  /** How a value reads above its point. */
+  /** Formats the value shown above a point. */
   format: (value: number) => string;
-  /** In place of a series in which nothing has happened. */
   empty: string;
   height?: number;
 }
@@ -24,12 +23,12 @@ const LOOK = IS_WEB
   : { height: 170, fill: [palette.blueAlpha[50], palette.lavenderAlpha[60]], opacity: [0.5, 0.1] };
 
 const SECTIONS = 5;
-/** Of a sign on the value axis. */
+/** Width in pixels of one character on the value axis. */
 const SIGN_WIDTH = 7;
-/** Before the first and after the last point: their days stand under them, and are read whole. */
+/** Space in pixels before the first and after the last point, for their labels. */
 const END = 20;
 
-/** How one figure went up and down. A long series scrolls beside its values, and shows its newest days first. */
+/** Chart of one value per day. A long series scrolls horizontally and starts at the newest day. */
 export function SeriesChart({ points, format, empty, height = LOOK.height }: Props) {
   const scroller = useRef<ScrollView>(null);
   const [available, setAvailable] = useState(0);
@@ -49,7 +48,6 @@ export function SeriesChart({ points, format, empty, height = LOOK.height }: Pro
             ref={scroller}
             horizontal
             showsHorizontalScrollIndicator={false}
-            // The room around the name of the last day is no part of the chart.
             contentContainerStyle={styles.content}
             onContentSizeChange={() => scroller.current?.scrollToEnd({ animated: false })}
           >

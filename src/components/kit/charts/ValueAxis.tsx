@@ -3,22 +3,20 @@ import { palette } from '@/constants/palette';
 import { formatNumber } from '@/helpers/text/format';
 import type { Scale } from './chartScale';
 
-/** Above the highest rule, so that a line along it keeps its full thickness. */
+/** Space above the top grid line, so that a line at the maximum value isn't cut off. */
 const HEADROOM = 8;
 
-/** How far below the chart's upper edge a value stands. */
+/** Distance in pixels from the chart's upper edge to a value. */
 export const placeOf = (value: number, { min, max }: Scale, height: number) =>
   HEADROOM + (height - HEADROOM) * (1 - (Math.max(min, value) - min) / (max - min));
 
 interface Props {
   scale: Scale;
-  /** Of the chart. */
   height: number;
   width: number;
   style?: TextStyle;
 }
 
-/** What the rules of a chart stand for, at its left edge. */
 export const ValueAxis = ({ scale, height, width, style }: Props) => (
   <View aria-hidden style={{ width, height }}>
     {scale.ticks.map(tick => (

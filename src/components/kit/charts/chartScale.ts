@@ -1,11 +1,9 @@
-// How a line chart lies on its area: the scale of the values, the place of the points, the way of the line.
-
 export type Scale = { min: number; max: number; ticks: number[] };
 export type Point = { x: number; y: number };
 
 const NICE_STEPS = [1, 2, 2.5, 5, 10];
 
-/** Round numbers that hold all values, in as many sections as asked. */
+/** Finds round axis values that include all data, with the requested number of sections. */
 export function valueScale(values: readonly number[], sections: number, onlyPositive = false): Scale {
   const low = onlyPositive ? 0 : Math.min(0, ...values);
   const high = Math.max(0, ...values);
@@ -19,7 +17,7 @@ export function valueScale(values: readonly number[], sections: number, onlyPosi
   return { min, max: min + sections * step, ticks };
 }
 
-/** Bridges gaps between their neighbours; before the first and after the last known value the line goes on level. */
+/** Fills gaps by linear interpolation; at both ends the nearest known value is repeated. */
 export function bridgeGaps(values: readonly (number | null | undefined)[]): number[] {
   const known = values.flatMap((value, i) => (Number.isFinite(value) ? [i] : []));
   return values.map((value, i) => {
@@ -33,7 +31,10 @@ export function bridgeGaps(values: readonly (number | null | undefined)[]): numb
   });
 }
 
-/** A smooth line that never leaves the range between two neighbours, so that a curve shows no value that was not there. */
+/**
+ * SVG path through the points. The curve stays between neighbouring values, so it never shows a value that doesn't
+ * exist (monotone cubic interpolation).
+ */
 export function linePath(points: readonly Point[], curved: boolean): string {
   const [first, ...others] = points;
   if (!first) return '';
@@ -59,14 +60,17 @@ function tangents(points: readonly Point[]) {
   return points.map((_, i) => {
     const before = slopes[i - 1] ?? slopes[i] ?? 0;
     const after = slopes[i] ?? before;
-    // A turn is level; elsewhere the harmonic mean keeps the curve between its points.
+    // The slope is 0 at a minimum or maximum; elsewhere the harmonic mean keeps the curve between its points.
     return before * after <= 0 ? 0 : (2 * before * after) / (before + after);
   });
 }
 
-/** Between two points at least, so that a finger meets one of them, and a week fits on a phone. */
+/** Minimum distance in pixels between two points, so that each can be touched and a week fits on a phone. */
 const NARROWEST = 38;
 
-/** How wide a series is drawn in so much room, with so much of it beside the line: a long one is wider than that. */
+/**
+ * Width in pixels of a chart: at least the available width, more for a long series. `beside` is the space next to the
+ * line.
+ */
 export const seriesWidth = (points: number, available: number, beside: number) =>
   Math.max(available, (points - 1) * NARROWEST + beside);

@@ -14,9 +14,9 @@ import { useModalScrollLock } from '../sheet/scrollLock';
 import { type Hsv, hexToHsv, hsvToHex } from './hsv';
 
 interface Props {
-  /** Six hexadecimal digits; anything else is passed over. */
+  /** Six hexadecimal digits; other values are ignored. */
   value?: string;
-  /** Hears of every step of a drag. */
+  /** Called for each change during a drag. */
   onChange?: (hex: string) => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -24,12 +24,12 @@ interface Props {
 const START: Hsv = { h: 210, s: 0.6, v: 0.95 };
 const SPECTRUM = ['#ff0000', '#ffff00', '#00ff00', '#00ffff', '#6917D3', '#D317AE', '#ff0000'] as const;
 
-/** A colour by finger: how strong and how light it is above, its hue below. */
+/** Colour picker with an area for saturation and brightness, and a slider for the hue. */
 export function HsvColorPicker({ value, onChange, style }: Props) {
   const [colour, setColour] = useState(() => hexToHsv(value) ?? START);
   const reported = useRef<string | undefined>(undefined);
 
-  // Its own colour comes back rounded: read again, the thumbs would jump.
+  // The parent returns the picker's own colour in rounded form. It is ignored, because the thumbs would jump.
   useEffect(() => {
     const next = value?.toLowerCase() === reported.current ? null : hexToHsv(value);
     if (next) setColour(next);
@@ -67,14 +67,14 @@ const LEFT = { x: 0, y: 0.5 };
 const RIGHT = { x: 1, y: 0.5 };
 
 interface FieldProps {
-  /** Where the finger is, as fractions of the field. */
+  /** Called with the position as fractions of the area's size. */
   onPick: (x: number, y: number) => void;
   thumb: { x: number; y: number; size: number; colour: string };
   children: React.ReactNode;
   style: StyleProp<ViewStyle>;
 }
 
-/** A plane on which a thumb follows the finger, also when it slips off. The sheet around it stays still meanwhile. */
+/** Area with a draggable thumb. The drag continues outside the area, and the surrounding sheet doesn't move. */
 function Field({ onPick, thumb, children, style }: FieldProps) {
   const lock = useModalScrollLock();
   const [box, setBox] = useState({ width: 0, height: 0 });

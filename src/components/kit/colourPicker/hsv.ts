@@ -1,11 +1,11 @@
-/** A colour by its hue in degrees, and how much of it there is: saturation and value from 0 to 1. */
+/** Hue in degrees; saturation and value from 0 to 1. */
 export interface Hsv {
   h: number;
   s: number;
   v: number;
 }
 
-/** Six hexadecimal digits; null for anything else. Nothing is rounded. */
+/** Parses six hexadecimal digits without rounding; returns null for other texts. */
 export function hexToHsv(text: string | null | undefined): Hsv | null {
   const digits = /^#?([0-9a-f]{6})$/i.exec(text ?? '')?.[1];
   if (!digits) return null;

@@ -12,13 +12,12 @@ import { AnimatedModal } from '../modal/AnimatedModal';
 import { PillButton } from '../PillButton';
 import { type BalanceShortfall, balanceInfo } from './balanceInfo';
 
-/** Shows while the named dialog of the application is "balance-info". */
 export function BalanceInfoModal() {
   const modal = useAppSelector(state => state.app.modal);
   return modal && modal.name === 'balance-info' ? <BalanceInfo modal={modal} /> : null;
 }
 
-/** A request was refused for lack of credit: what was missing, and the ways on. */
+/** Explains that a request failed because the user has too few credits, and offers solutions. */
 export function BalanceInfo({ modal }: { modal: ModalRequest }) {
   const { t } = useTranslation();
   const user = useAppSelector(state => state.auth.user);

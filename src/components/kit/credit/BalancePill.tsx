@@ -14,15 +14,14 @@ import { useOpenStore } from './useOpenStore';
 
 interface Props {
   credit: 'free' | 'paid';
-  /** What is read out before the amount. */
   label: string;
-  /** The side on which the crystal lies over the pill's end. */
+  /** The end of the button at which the crystal icon is drawn. */
   crystal: 'left' | 'right';
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** One of the user's two balances; it leads to where there is more of it. */
+/** Shows one of the user's two balances, and links to the store. */
 export function BalancePill({ credit, label, crystal, disabled, style }: Props) {
   const free = credit === 'free';
   const isKnown = useAppSelector(isBalanceKnown);
@@ -53,7 +52,6 @@ export function BalancePill({ credit, label, crystal, disabled, style }: Props) 
 
 const styles = StyleSheet.create({
   touch: { height: 44, justifyContent: 'center', borderRadius: 22 },
-  // Always at hand, and never what one looks at first: the stories are below.
   pill: {
     height: 26,
     minWidth: 54,

@@ -3,7 +3,7 @@ import { BalancePill } from './BalancePill';
 
 type Props = { freeMarginRight?: number; paidMarginRight?: number; disabled?: boolean };
 
-/** The two balances beside each other; the caller's row lays them out. */
+/** The user's free and paid balance. The parent has to arrange them in a row. */
 export function BalancePills({ freeMarginRight = 16, paidMarginRight = 8, disabled }: Props) {
   const { t } = useTranslation();
   return (

@@ -13,7 +13,7 @@ it.each([
   [
     { estimated: 0.07, available: 0.29 },
     { required: 7, available: 29 },
-  ], // 0.07 * 100 is a little more than 7
+  ], // Because of floating-point errors, 0.07 * 100 is slightly more than 7.
   [
     { estimated: 1, available: -2 },
     { required: 100, available: 0 },

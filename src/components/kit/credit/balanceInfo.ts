@@ -2,15 +2,14 @@ import type { EditionProfile } from '@/config/editions';
 import { type NumberLike, numberOf, toCredits } from '@/helpers/text/decimal';
 import type { UserProfile } from '@/types/user';
 
-/** What ran short, as the server's refusal tells it. */
 export type BalanceShortfall = {
-  /** Anything but "paid" means the free credit; "auto" also allows free models. */
+  /** All values except "paid" mean free credits; "auto" also allows free models. */
   balanceType?: 'paid' | 'free' | 'auto' | (string & {});
-  /** Base units. */
+  /** In base units, not credits. */
   estimated?: NumberLike;
   available?: NumberLike;
   dailyFreeLimitHit?: boolean;
-  /** The chat may go on with another model. */
+  /** The chat can continue with another model. */
   changeModel?: boolean;
 };
 
@@ -18,7 +17,6 @@ type Asked = { data?: BalanceShortfall; chatId?: string };
 type Balances = Pick<UserProfile, 'freeBalance' | 'paidBalance' | 'reservedFreeBalance' | 'reservedPaidBalance'>;
 type Edition = Pick<EditionProfile, 'earn' | 'freeModels'>;
 
-/** What the dialog tells and offers to someone whose credit did not suffice. */
 export function balanceInfo({ data = {}, chatId }: Asked, user: Balances | null, edition: Edition) {
   const isPaid = data.balanceType === 'paid';
   const limitHit = Boolean(data.dailyFreeLimitHit);
@@ -27,7 +25,7 @@ export function balanceInfo({ data = {}, chatId }: Asked, user: Balances | null,
   return {
     isPaid,
     limitHit,
-    /** Whole credits: the need is rounded up, the holding down. */
+    /** In whole credits: the required amount is rounded up, the balance down. */
     requirement:
       !limitHit && estimated > 0 && Number.isFinite(estimated)
         ? {

@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 
 const NEW_FOR_MS = 7 * 24 * 3600_000;
 
-/** Whether somebody is new here and has not put away yet what tells of the two credits. */
+/** Whether to show new users the explanation of the two credit types, until they dismiss it. */
 export function useCurrencyNote() {
   const dispatch = useAppDispatch();
   const isDismissed = useAppSelector(({ setting }) => setting.currencyNoteDismissed);

@@ -5,11 +5,11 @@ import { useAppSelector } from '@/redux/store';
 import { dailyCheckin } from '@/services/wallet/dailyCheckin';
 import type { CheckInStatus } from '@/types/wallet';
 
-/** Only browsers say that the line is there again. */
+/** Phones don't report when the network is back, so the request is repeated at this interval. */
 const RETRY_MS = 15_000;
 const VISITOR: CheckInStatus = { hasCheckedInToday: false, currentStreak: 0 };
 
-/** The days somebody has come in a row, today's reward, and how long it is until the next. */
+/** The user's daily check-in: consecutive days, today's reward, and the time until the next one. */
 export function useDailyCheckin() {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isVisitor = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
@@ -50,7 +50,7 @@ export function useDailyCheckin() {
     week: status && checkInWeek(status),
     streak: status?.currentStreak,
     isClaiming: known.isClaiming,
-    /** Nobody could say whether today's was claimed. */
+    /** The status could not be loaded. */
     isMissing: !status && Boolean(isMissing),
     leftMs: isClaimed ? nextReset(now) - now : 0,
     claim: () => dailyCheckin.claim(),

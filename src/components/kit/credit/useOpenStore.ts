@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { useAppSelector } from '@/redux/store';
 import { askToSignIn } from '@/services/auth/fullAccount';
 
-/** Leads to the currency store, which needs an account; a guest's will do. */
+/** Opens the credit store. It needs an account, but a guest account is enough. */
 export function useOpenStore() {
   const signedIn = useAppSelector(state => state.auth.user !== null);
   return () => {

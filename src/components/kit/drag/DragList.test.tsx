@@ -9,7 +9,7 @@ const ROW = 60;
 const songs = ['a', 'b', 'c', 'd'].map(_id => ({ _id }));
 const onMove = jest.fn();
 
-/** One finger that went down at 0 and is at `y` now. */
+/** A touch that started at y = 0 and is now at `y`. */
 const finger = (y: number, at: number) => ({
   nativeEvent: { touches: [{}], pageY: y },
   touchHistory: {
@@ -45,7 +45,7 @@ beforeEach(() => {
 });
 
 function touch(name: string, restMs: number, way: number) {
-  // What the row shows takes no touches itself.
+  // The text ignores touches, so they have to be sent to the row around it.
   let row = screen.getByText(`song ${name}`);
   while (!row.props.onResponderGrant) row = row.parent!;
   act(() => row.props.onResponderGrant(finger(0, 1)));

@@ -6,9 +6,9 @@ import { useDragging } from './useDragging';
 
 interface Props<Item> {
   items: readonly Item[];
-  /** All rows are equally high, the room between them included. */
+  /** Height in pixels of each row, including the gap. */
   rowHeight: number;
-  /** What a screen reader calls a row. */
+  /** Name of a row for screen readers. */
   nameOf: (item: Item) => string;
   onMove: (from: number, to: number) => void;
   children: (item: Item) => ReactNode;
@@ -17,7 +17,7 @@ interface Props<Item> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A list whose rows are dragged into another order. Only the rows that show exist. */
+/** A list whose rows can be reordered by dragging. Only the visible rows are rendered. */
 export function DragList<Item extends { _id: string }>({
   items,
   rowHeight,
@@ -37,7 +37,7 @@ export function DragList<Item extends { _id: string }>({
 
   const { first, end } = rowsNear(scrolled - headerHeight, height, rowHeight, count);
   const places = items.map((_, place) => place).slice(first, end);
-  // The one in the hand stays, however far the list has gone on, unless it was taken away meanwhile.
+  // The dragged row stays mounted when the list scrolls, unless it was deleted meanwhile.
   if (held && items[held.from] && !places.includes(held.from)) places.push(held.from);
   return (
     <ScrollView
@@ -47,7 +47,7 @@ export function DragList<Item extends { _id: string }>({
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       onScroll={({ nativeEvent: { contentOffset } }) => {
         scrolledTo(contentOffset.y);
-        // Not for every point: each change draws the rows anew.
+        // Rounded to four rows, because each change renders the rows again.
         setScrolled(Math.round(contentOffset.y / rowHeight / 4) * rowHeight * 4);
       }}
     >

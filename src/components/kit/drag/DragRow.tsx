@@ -9,7 +9,10 @@ import { IS_WEB } from '@/constants/platform';
 import { webStyle } from '@/helpers/look/webStyle';
 import { type Grip, useGrip } from './useGrip';
 
-/** A browser scrolls with the finger that rests on a row: there only the handle lifts it. */
+/**
+ * Touch time in ms before a row can be dragged. In browsers a touch on the row scrolls the list, so only the handle can
+ * drag it.
+ */
 const REST_MS = IS_WEB ? Infinity : 250;
 const STEPS: Record<string, 1 | -1> = { ArrowUp: -1, ArrowDown: 1 };
 
@@ -17,12 +20,12 @@ interface Props {
   name: string;
   top: number;
   height: number;
-  /** How far it has been carried, while it is held. */
+  /** Distance in pixels that the row has been dragged; null if it isn't being dragged. */
   way: Animated.Value | null;
-  /** How far it makes room for the one that is held; null while none is. */
+  /** Offset that makes space for the dragged row; null while no row is dragged. */
   room: number | null;
   grip: Grip;
-  /** Without a hand: by the arrow keys, or the actions of a screen reader. */
+  /** Moves the row by one position, for arrow keys and screen readers. */
   onStep: (by: 1 | -1) => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -80,7 +83,7 @@ const styles = StyleSheet.create({
   held: { zIndex: 1, opacity: 0.85 },
   row: { flex: 1, flexDirection: 'row', ...webStyle({ userSelect: 'none' }) },
   lifted: { backgroundColor: palette.navy[425], boxShadow: `0 8px 24px ${palette.blackAlpha[60]}` },
-  // Both a browser and the phone's animation library go by it.
+  // Works in browsers and in the phone's animation library.
   makesRoom: { transitionProperty: 'transform', transitionDuration: '160ms' } as ViewStyle,
   handle: {
     width: 52,
@@ -90,6 +93,5 @@ const styles = StyleSheet.create({
     ...webStyle({ cursor: 'grab', touchAction: 'none' }),
   },
   body: { flex: 1, minWidth: 0, justifyContent: 'center' },
-  // A tap does nothing here: the row is there to be moved.
   content: { flexDirection: 'row', alignItems: 'center', gap: 12, pointerEvents: 'none' },
 });

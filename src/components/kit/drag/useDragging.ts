@@ -8,13 +8,12 @@ const TICK_MS = 16;
 interface Options {
   count: number;
   rowHeight: number;
-  /** All of the list's length, and how much of it shows. */
+  /** Height in pixels of the whole list and of its visible part. */
   length: number;
   height: number;
   onMove: (from: number, to: number) => void;
 }
 
-/** One row of a list in the hand: where it is, and the list that scrolls below it at its edges. */
 export function useDragging({ count, rowHeight, length, height, onMove }: Options) {
   const list = useRef<ScrollView>(null);
   const scrolled = useRef(0);
@@ -61,7 +60,7 @@ export function useDragging({ count, rowHeight, length, height, onMove }: Option
     scrolledTo(y: number) {
       scrolled.current = y;
     },
-    /** For the row at `from`. */
+    /** Touch handlers for the row at index `from`. */
     gripOf: (from: number) => ({
       onLift() {
         impactHaptic('Medium');

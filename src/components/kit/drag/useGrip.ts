@@ -1,19 +1,19 @@
 import { useRef, useState } from 'react';
 import { PanResponder } from 'react-native';
 
-/** A finger that goes on so far before the row is lifted scrolls the list. */
+/** If the finger moves more than this (in pixels) before the row is lifted, the list scrolls instead. */
 const GOES_ON = 8;
 
 export interface Grip {
   onLift: () => void;
-  /** How far down the finger is from where it began, and where it is in the window. */
+  /** `way` is the vertical distance from the start, `windowY` the position in the window. */
   onDrag: (way: number, windowY: number) => void;
   onDrop: () => void;
-  /** Somebody else needs the finger: all stays as it was. */
+  /** The drag was cancelled, for example by the system, so the order must not change. */
   onLose: () => void;
 }
 
-/** Lifts a row as soon as it is touched or, with `restMs`, once the finger has rested for so long; and carries it. */
+/** Touch handlers that drag a row. The drag starts at once, or after the finger has rested for `restMs`. */
 export function useGrip(grip: Grip, restMs = 0) {
   const now = useRef(grip);
   now.current = grip;
@@ -31,7 +31,7 @@ export function useGrip(grip: Grip, restMs = 0) {
     };
     return PanResponder.create({
       onStartShouldSetPanResponderCapture: () => restMs < Infinity,
-      // Until it is lifted, the list may scroll.
+      // The list can scroll until the drag starts.
       onShouldBlockNativeResponder: () => restMs === 0,
       onPanResponderTerminationRequest: () => !isLifted,
       onPanResponderGrant() {

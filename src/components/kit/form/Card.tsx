@@ -9,24 +9,21 @@ import { Press } from '../Press';
 interface Props {
   title?: string;
   icon?: ReactNode;
-  /** What it holds, in a few words: all that is seen of a closed card. */
+  /** Short description of the content, shown while the card is closed. */
   summary?: string;
   description?: string;
-  /** Opens and closes with its title. */
+  /** A press on the title opens or closes the card. */
   collapsible?: boolean;
   startsOpen?: boolean;
-  /** Where others open and close it as well: whether it is open now, and what a press on its title asks for. */
+  /** Makes the card controlled: `isOpen` sets its state, and `onToggle` is called when the title is pressed. */
   isOpen?: boolean;
   onToggle?: () => void;
-  /** A word at the end of the title's line. */
   badge?: string;
-  /** The colours of its rim, from left to right. */
   frame?: GradientColors;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Fields that belong together. */
 export function Card({
   title,
   icon,
@@ -97,7 +94,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
   },
   words: { flex: 1, gap: 2 },
-  // For words that run from right to left.
+  // Needed for right-to-left text.
   besideIcon: { alignItems: 'flex-start' },
   title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17, lineHeight: 24 },
   summary: { color: palette.whiteAlpha[70], fontSize: 13.5, lineHeight: 19 },

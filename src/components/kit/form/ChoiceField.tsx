@@ -6,13 +6,12 @@ import { SelectorField } from './SelectorField';
 export interface ChoiceFieldProps
   extends Omit<ComponentProps<typeof SelectorField>, 'onPress'>,
     Pick<ComponentProps<typeof ChoiceSheet>, 'options' | 'selected' | 'onSelect' | 'searchable' | 'empty'> {
-  /** Of the sheet, where the field is called otherwise. */
+  /** Title of the sheet, if it differs from the field's label. */
   sheetTitle?: string;
-  /** Besides choosing, for what stands beside the button that applies. */
+  /** Other properties of the sheet, such as additional buttons. */
   sheet?: Partial<ComponentProps<typeof ChoiceSheet>>;
 }
 
-/** A setting of a form and the sheet that it is chosen in. */
 export function ChoiceField({
   options,
   selected,

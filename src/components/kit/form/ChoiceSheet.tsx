@@ -12,10 +12,9 @@ export interface Option {
   key: string;
   label: string;
   description?: string;
-  /** Before the words, and under them. */
   icon?: ReactNode;
   more?: ReactNode;
-  /** What a screen reader adds to the words. */
+  /** Additional text for screen readers. */
   spoken?: string;
   disabled?: boolean;
 }
@@ -26,20 +25,18 @@ interface Props extends SheetButtonsProps {
   selected?: string | null;
   onSelect: (key: string) => void;
   onClose: () => void;
-  /** Finds options by their words. */
   searchable?: boolean;
-  /** Instead of the list, when there is nothing in it. */
   empty?: string;
 }
 
-/** A choice that counts once it is applied: until then nothing has changed, and whoever leaves has changed nothing. */
+/** Sheet with options. The selection takes effect only when it is applied. */
 export function ChoiceSheet({ title, options, selected, onSelect, onClose, searchable, empty, ...buttons }: Props) {
   const { t } = useTranslation();
   const [chosen, setChosen] = useState<{ key?: string | null; from?: string | null }>({
     key: selected,
     from: selected,
   });
-  // What changes under the open sheet, such as a folder that was just made, is the choice now.
+  // If the parent changes the selection while the sheet is open, for example to a new folder, the new value is used.
   const key = chosen.from === selected ? chosen.key : selected;
   const [term, setTerm] = useState('');
   const wanted = term.trim().toLowerCase();

@@ -9,28 +9,26 @@ export interface Choice<Key> {
   key: Key;
   title: string;
   icon?: ReactNode;
-  /** Shown, and out of reach. */
   disabled?: boolean;
 }
 
 interface Shared<Key> extends Omit<FieldProps, 'title' | 'action' | 'foot' | 'children'> {
   title?: string;
-  /** Names choices without a title for a screen reader. */
+  /** Label for screen readers if there is no title. */
   label?: string;
   options: readonly Choice<Key>[];
   disabled?: boolean;
-  /** A word about the choice that was made, under the buttons. */
+  /** Explanation of the selected option, shown below the buttons. */
   note?: string;
-  /** Of equal width in one line, for a few short words. */
+  /** Buttons of equal width in one row, for a few short labels. */
   inLine?: boolean;
 }
 
-/** As many as a phone has room for in one line of buttons. */
+/** Maximum number of characters that fit into one row of buttons on a phone. */
 const LINE_LETTERS = 38;
 
 type Key = string | number | boolean;
 
-/** A few ways to go, all in sight, of which one is taken. */
 export const Choices = <K extends Key>({
   value,
   onChange,
@@ -39,7 +37,7 @@ export const Choices = <K extends Key>({
   <Buttons {...rest} role="radio" isChosen={key => key === value} onPress={onChange} />
 );
 
-/** The same, of which any number is taken. */
+/** Like `Choices`, but several options can be selected. */
 export const ManyChoices = <K extends Key>({
   values,
   onToggle,

@@ -4,14 +4,14 @@ import { palette } from '@/constants/palette';
 import { onReturn } from '../keyboard/writingHands';
 
 type Props = Omit<TextInputProps, 'defaultValue'> & {
-  /** What the browser takes the field for: "email" brings its own keyboard and suggestions. */
+  /** Sets the keyboard and the browser's suggestions, for example "email". */
   type?: InputModeOptions | 'password';
-  /** The text it starts with. To replace what is typed, give the field a new `key`. */
+  /** Initial text. To replace the typed text, give the field a new `key`. */
   value?: string;
   ref?: React.Ref<TextInput>;
 };
 
-/** The application's text field. It keeps what is typed itself, so that typing never waits for a screen to draw. */
+/** Text field that keeps its own text, so that typing doesn't wait for the parent to render. */
 export function CustomizeTextInput({ type, value, style, onFocus, onBlur, keyboardType, ...rest }: Props) {
   const [focused, setFocused] = useState(false);
   return (

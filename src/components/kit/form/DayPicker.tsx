@@ -7,10 +7,9 @@ import { palette } from '@/constants/palette';
 import { Press } from '../Press';
 
 interface Props {
-  /** Names it for a screen reader. */
+  /** Label for screen readers. */
   label: string;
   value: Date;
-  /** The first and the last day that can be chosen. */
   min?: Date;
   max?: Date;
   onChange: (day: Date) => void;
@@ -18,7 +17,6 @@ interface Props {
 
 const WEEK = [0, 1, 2, 3, 4, 5, 6];
 
-/** A month to choose a day from. */
 export function DayPicker({ label, value, min, max, onChange }: Props) {
   const [month, setMonth] = useState(() => dayjs(value).startOf('month'));
   const first = month.startOf('week');

@@ -25,37 +25,35 @@ const TextPreview = lazyComponent(async () => (await import('./TextPreview')).de
 
 interface Props extends Omit<FieldProps, 'title' | 'action' | 'problemId' | 'style' | 'children'> {
   title?: string;
-  /** What stands in the field; whoever owns it may write into it while somebody types. */
+  /** Current text. The parent can change it while the user is typing. */
   value?: string | null;
   onChangeText: (text: string) => void;
   onBlur?: () => void;
-  /** Of the text field itself. A `maxLength` is counted once it comes near. */
+  /** Properties of the inner text field. The `maxLength` counter appears when the text is nearly that long. */
   inputProps?: Omit<TextInputProps, 'value' | 'defaultValue' | 'onChangeText' | 'onBlur'>;
   inputStyles?: StyleProp<TextStyle>;
   containerStyles?: FieldProps['style'];
-  /** Between the notice and the field. */
   topToolbar?: () => ReactNode;
   minHeight?: number;
-  /** Keeps a field for several lines at this height; otherwise it is as high as its text. */
+  /** Height in pixels of a multi-line field; by default it grows with its text. */
   fixedHeight?: number;
-  /** Offers to insert the placeholder for the player's name. */
+  /** Adds a button that inserts the placeholder for the player's name. */
   userTagHelper?: boolean;
   showTokenCount?: boolean;
   maxTokens?: number;
-  /** The text can be looked at as readers will see it; beside the field with `splitPreview`. */
+  /** Adds a preview of the formatted text; with `splitPreview` it is shown beside the field. */
   previewable?: boolean;
   splitPreview?: boolean;
   previewTransform?: (text: string) => string;
   previewFontSize?: number;
-  /** Opens the preview each time it changes to something true. */
+  /** Opens the preview whenever it changes to a truthy value. */
   previewSignal?: unknown;
-  /** Lights the field up, for a moment in which somebody else has filled it. */
+  /** Highlights the field after the assistant has filled it in. */
   isLit?: boolean;
 }
 
 const USER_TAG = '{{user}}';
 
-/** A text in a form: one line, or a field that grows with what is written. */
 export function EditInput({
   value,
   onChangeText,
@@ -199,7 +197,7 @@ export function EditInput({
   );
 }
 
-/** Two texts need more room than the form has for one: they reach out of it to both sides. */
+/** Extends beyond the form on both sides, because the field and its preview need more width. */
 function Beside({ children }: { children: ReactNode }) {
   const width = Math.min(useWindowDimensions().width, DETAIL_DESKTOP_MAX_WIDTH) - 32;
   return <View style={[styles.columns, { width }]}>{children}</View>;
@@ -224,7 +222,7 @@ const styles = StyleSheet.create({
   },
   lines: { paddingVertical: 13, lineHeight: 23, textAlignVertical: 'top' },
   focused: { borderColor: palette.blue[100], backgroundColor: palette.whiteAlpha[10] },
-  // The browser marks a single line itself.
+  // Browsers already draw a focus ring around single-line fields.
   ring: { boxShadow: `0 0 0 1px ${palette.blue[100]}` },
   lit: { borderColor: palette.pink[250], backgroundColor: palette.pinkAlpha[10] },
   wrong: { borderColor: palette.red[275] },

@@ -17,7 +17,7 @@ interface Props<Key extends string> extends Omit<FieldWordsProps, 'title'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One of several, chosen in the sheet that it opens. */
+/** Form field with one selected option. A press opens the sheet with all options. */
 export function EditSelection<Key extends string>({
   selection,
   value,

@@ -5,9 +5,8 @@ import { Switch } from './Switch';
 
 interface Props extends Omit<FieldWordsProps, 'title' | 'required'> {
   title: string;
-  /** Before the words. */
   icon?: ReactNode;
-  /** Off when there is none. */
+  /** null and undefined mean off. */
   value: boolean | null | undefined;
   onValueChange: (value: boolean) => void;
   disabled?: boolean;
@@ -15,7 +14,6 @@ interface Props extends Omit<FieldWordsProps, 'title' | 'required'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A setting that is on or off. Its words can be pressed as well. */
 export function EditSwitch({
   icon,
   value: given,

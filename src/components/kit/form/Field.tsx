@@ -4,25 +4,23 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { palette } from '@/constants/palette';
 import { FieldWords, type FieldWordsProps } from './FieldWords';
 
-/** What is wrong with a field. Each finding is a new record, so that the same one is told again. */
+/** Validation error of a field. Each check creates a new object, so that the same error is announced again. */
 export interface FieldProblem {
   message: string;
   /**
-   * Whoever sends the form is led to the first thing that is wrong, and told of it alone; the others (false) stand there
-   * to be read. Whoever only left a field is told, and not called back.
+   * After a failed submit: true for the first invalid field, which gets the focus; false for the others, which are not
+   * announced to screen readers. Undefined if the field was only left: the error is announced, and the focus stays.
    */
   takesCursor?: boolean;
 }
 
 export interface FieldProps extends FieldWordsProps {
-  /** A warning that stands before the field. */
   notice?: string;
   problem?: FieldProblem | null;
-  /** Names the finding for the control that it describes. */
+  /** Element id of the error text, for the input's `aria-describedby`. */
   problemId?: string;
-  /** At the end of the title's line. */
   action?: ReactNode;
-  /** A quiet word below, such as a count; a finding stands beside it. */
+  /** Small text below the field, such as a character count. */
   foot?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -30,7 +28,6 @@ export interface FieldProps extends FieldWordsProps {
 
 export const roleOf = ({ takesCursor }: FieldProblem) => (takesCursor === false ? undefined : 'alert');
 
-/** Everything around a control: what it is called, a warning, and what is wrong with what stands in it. */
 export function Field({ notice, problem, problemId, action, foot, style, children, ...words }: FieldProps) {
   return (
     <View style={[styles.field, style]}>

@@ -4,11 +4,11 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 
 interface Props {
   children: ReactNode;
-  /** Half a phone is enough for them. */
+  /** The fields fit side by side on a phone. */
   isNarrow?: boolean;
 }
 
-/** Short fields that follow each other: side by side where the window has room. */
+/** Places short fields side by side if the window is wide enough. */
 export function FieldRow({ children, isNarrow = false }: Props) {
   const { isWideLayout, windowWidth } = useLayoutContext();
   if (!isWideLayout && !(isNarrow && windowWidth >= 360)) return children;

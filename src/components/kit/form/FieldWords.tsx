@@ -6,18 +6,14 @@ import { openLink } from '@/services/openLink';
 
 export interface FieldWordsProps {
   title?: ReactNode;
-  /** A red star after the title. */
   required?: boolean;
-  /** A word after the title, such as "ALPHA". */
   badge?: string;
-  /** What the field is for, under its title. */
   tooltip?: string | null;
-  /** A web address for more, read as `linkText`. */
+  /** URL of a help page, with `linkText` as its text. */
   link?: string;
   linkText?: string;
 }
 
-/** What a field or a setting is called, and what it is for. */
 export function FieldWords({ title, required, badge, tooltip, link, linkText = link }: FieldWordsProps) {
   return (
     <View style={styles.words}>
@@ -45,7 +41,10 @@ export function FieldWords({ title, required, badge, tooltip, link, linkText = l
   );
 }
 
-/** Within a text only a browser's own link answers the keyboard. The press is not for what lies around it. */
+/**
+ * Inside text, only a real browser link can be used with the keyboard. The press must not also trigger the surrounding
+ * element.
+ */
 const linkTo = (href: string): TextProps =>
   IS_WEB
     ? ({ href, hrefAttrs: { target: '_blank', rel: 'noopener' }, onPress: () => {} } as TextProps)

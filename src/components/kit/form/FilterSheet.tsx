@@ -10,7 +10,7 @@ import { StyledText } from '../StyledText';
 interface Props<Filters> {
   title: string;
   filters: Filters;
-  /** What "Clear all" goes back to; without it there is no such button. */
+  /** The values after "Clear all"; without them the button is hidden. */
   cleared?: Filters;
   confirmText?: string;
   isComplete?: (wanted: Filters) => boolean;
@@ -19,7 +19,7 @@ interface Props<Filters> {
   children: (wanted: Filters, want: (filters: Filters) => void) => ReactNode;
 }
 
-/** What a list is narrowed to, and how it is sorted. Nothing changes before it is applied. */
+/** Sheet with filters and sort order. Changes take effect only when they are applied. */
 export function FilterSheet<Filters>({
   filters,
   cleared,

@@ -9,7 +9,7 @@ export interface FormProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Fields that are sent together: the return key leads from one to the next and sends from the last. */
+/** Groups fields: the return key moves to the next field, and submits from the last one. */
 export function Form({ onSubmit, children, style }: FormProps) {
   const fields = useRef<RefObject<TextInput | null>[]>([]);
   const submit = () => {

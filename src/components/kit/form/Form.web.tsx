@@ -4,7 +4,7 @@ import { forgetProblem } from '@/services/ask';
 import type { FormProps } from './Form';
 import { FormContext } from './formContext';
 
-/** A form that the browser knows as one: it sends with the return key, fills in and remembers passwords. */
+/** A real `<form>`, so that the return key submits it and the browser can fill in and save passwords. */
 export function Form({ onSubmit, children, style }: FormProps) {
   const form = useRef<HTMLFormElement>(null);
   return (
@@ -20,7 +20,7 @@ export function Form({ onSubmit, children, style }: FormProps) {
         style={{ display: 'contents' }}
       >
         <View style={style}>{children}</View>
-        {/* Without a button of this kind the return key sends nothing. */}
+        {/* Browsers submit a form with the return key only if it has a submit button. */}
         <input type="submit" hidden />
       </form>
     </FormContext>

@@ -7,11 +7,11 @@ import { CustomizeTextInput } from './CustomizeTextInput';
 import { type FieldProblem, roleOf } from './Field';
 import { useForm } from './formContext';
 
-/** What a field asks for decides its keyboard, and what the device offers to fill in. */
+/** The kind of a field sets its keyboard and the device's suggestions. */
 const KINDS = {
   text: {},
   email: { keyboardType: 'email-address', autoCapitalize: 'none', autoComplete: 'email' },
-  /** The name or the address that somebody signs in with. */
+  /** User name or email address for sign-in. */
   username: { autoCapitalize: 'none', autoComplete: 'username' },
   code: { keyboardType: 'number-pad', autoComplete: 'one-time-code' },
   password: { autoCapitalize: 'none', autoComplete: 'current-password' },
@@ -21,22 +21,20 @@ const KINDS = {
 type Props = Omit<TextInputProps, 'placeholder' | 'defaultValue'> & {
   label: string;
   kind?: keyof typeof KINDS;
-  /** What is typed into it. */
   value: string;
   problem?: FieldProblem | null;
-  /** Shows what is typed into a password field; `label` says what the eye does now. */
+  /** Button that shows or hides the password; `label` describes its current action. */
   eye?: { open: boolean; label: string; onPress: () => void; disabled?: boolean };
-  /** At the end of the field. */
   children?: ReactNode;
 };
 
-/** A field of a form. What is wrong with it stands below it, is read out, and brings the cursor back. */
+/** Form field with a label. A validation error is shown below it and announced, and the field gets the focus. */
 export function FormField({ label, kind = 'text', value, onChangeText, problem, eye, children, ...rest }: Props) {
   const input = useRef<TextInput>(null);
   const form = useForm();
   const id = useId();
-  // The field keeps what is typed itself: handed back to it, a password would stand in the page's markup. Only a text
-  // that was not typed here begins a new field. In a dialog, what was typed comes back later than the next letter.
+  // The field keeps its own text: passing a password back as `value` would write it into the page's HTML. The field is
+  // mounted again only if the parent sets a different text.
   const [given, setGiven] = useState(value);
   const [typed, setTyped] = useState<readonly string[]>([]);
   const [start, setStart] = useState({ text: value, turn: 0 });
@@ -80,7 +78,7 @@ export function FormField({ label, kind = 'text', value, onChangeText, problem, 
             rest.style,
           ]}
         />
-        {/* The placeholder goes with the first letter; its words stay above it. */}
+        {/* The label stays visible above the field when the placeholder disappears. */}
         <Text aria-hidden numberOfLines={1} style={[styles.label, !isFilled && styles.unseen]}>
           {label}
         </Text>

@@ -3,12 +3,12 @@ import { framed } from '@/helpers/flow/framed';
 import { webStyle } from '@/helpers/look/webStyle';
 import type { GrowingTextInputProps } from './GrowingTextInput';
 
-/** Newer browsers let a field grow with its text. In a long one a copy would be felt at every key: it is laid out anew. */
+/** New browsers can resize the field themselves, which is faster for long texts than a hidden copy. */
 const growsByItself = globalThis.CSS?.supports?.('field-sizing', 'content') ?? false;
 
 /**
- * A field for several lines that is as high as they are, for a frame of its owner. Where the browser's own never grows, a
- * hidden copy of the text shows it the way.
+ * Multi-line text field without a border that grows with its text. In older browsers, a hidden copy of the text sets
+ * the height.
  */
 export function GrowingTextInput({ minHeight, maxHeight, style, value, ...rest }: GrowingTextInputProps) {
   const own = growsByItself ? [styles.growing, { minHeight, maxHeight }] : styles.field;
@@ -16,7 +16,7 @@ export function GrowingTextInput({ minHeight, maxHeight, style, value, ...rest }
     <View style={!growsByItself && [styles.box, { minHeight, maxHeight }]}>
       {!growsByItself && (
         <Text aria-hidden style={[style, styles.copy]}>
-          {/* An empty last line has a height too. */}
+          {/* The zero-width space gives an empty last line its height. */}
           {`${value || rest.placeholder}\u200b`}
         </Text>
       )}

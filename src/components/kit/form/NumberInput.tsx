@@ -10,13 +10,15 @@ import { cleanNumber, intoRange, isInRange, type NumberRange, readNumber } from 
 interface Props extends NumberRange, Omit<FieldProps, 'title' | 'action' | 'foot' | 'children'> {
   title?: string;
   value: number | null | undefined;
-  /** Hears of each number that lies in the range, and of null when the field is emptied. */
+  /** Called with each valid number, and with null if the field is empty. */
   onChange: (value: number | null) => void;
   placeholder?: string;
   disabled?: boolean;
 }
 
-/** A number within its range. What lies outside is corrected when the field is left, not while it is typed. */
+/**
+ * Number field with a range. A number outside the range is corrected when the field loses the focus, not while typing.
+ */
 export function NumberInput({ value, onChange, placeholder, disabled = false, problem, ...props }: Props) {
   const { min, max, decimals, ...field } = props;
   const range = { min, max, decimals };

@@ -4,13 +4,12 @@ import { palette } from '@/constants/palette';
 import { Press } from '../Press';
 
 interface Props extends ComponentProps<typeof Press> {
-  /** In sight, where signs among the children don't say it all. */
+  /** Visible text, for buttons whose icons don't explain enough. */
   text?: string;
   textSize?: number;
   isChosen: boolean;
 }
 
-/** One of a few ways to go: lit when it is taken. */
 export const OptionButton = ({ text, textSize = 15, isChosen, disabled, style, children, ...press }: Props) => (
   <Press
     {...press}

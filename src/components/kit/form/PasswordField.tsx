@@ -2,14 +2,13 @@ import { type ComponentProps, useState } from 'react';
 import { FormField } from '@/components/kit/form/FormField';
 
 type Props = Omit<ComponentProps<typeof FormField>, 'eye'> & {
-  /** What the eye shows and hides, for a screen reader. */
+  /** Name of the hidden text, used in the label for screen readers. */
   what?: string;
-  /** Says whether the text shows, for fields that follow each other; otherwise the field keeps that itself. */
+  /** Whether the password is visible, for several fields with a shared state; by default each field has its own. */
   shown?: boolean;
   onShownChange?: (shown: boolean) => void;
 };
 
-/** A password, with an eye to read it over. */
 export function PasswordField({ what = 'password', kind = 'newPassword', shown, onShownChange, ...rest }: Props) {
   const [own, setOwn] = useState(false);
   const open = shown ?? own;

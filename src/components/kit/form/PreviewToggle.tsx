@@ -6,12 +6,11 @@ import { Press } from '../Press';
 
 interface Props {
   isOn: boolean;
-  /** The preview stands beside the field, which then stays. */
+  /** The preview is shown beside the field instead of replacing it. */
   isBeside: boolean;
   onPress: () => void;
 }
 
-/** Shows a text as readers will see it, and goes back to writing. */
 export function PreviewToggle({ isOn, isBeside, onPress }: Props) {
   const { t } = useTranslation();
   const [icon, text] = !isOn

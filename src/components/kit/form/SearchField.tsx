@@ -7,12 +7,11 @@ import { palette } from '@/constants/palette';
 import { onReturn } from '../keyboard/writingHands';
 
 interface Props {
-  /** Stands in the empty field, and names it. */
+  /** Placeholder, and label for screen readers. */
   label: string;
   onChangeText: (text: string) => void;
-  /** The text it starts with; afterwards it keeps what is typed itself. */
+  /** Initial text; after that the field keeps its own text. */
   value?: string;
-  /** The return key. */
   onSubmit?: () => void;
   autoFocus?: boolean;
   ref?: Ref<TextInput>;
@@ -20,7 +19,6 @@ interface Props {
   inputStyle?: StyleProp<TextStyle>;
 }
 
-/** A field to search a list by, with a button that empties it. */
 export function SearchField({ label, onChangeText, value = '', onSubmit, autoFocus, ref, style, inputStyle }: Props) {
   const { t } = useTranslation();
   const field = useRef<TextInput>(null);

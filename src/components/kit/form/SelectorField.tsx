@@ -9,20 +9,18 @@ import { FieldWords } from './FieldWords';
 interface Props {
   label: string;
   description?: string;
-  /** What is chosen now. */
   value?: string;
-  /** A quiet line under the choice: a size, "default". */
+  /** Small text below the selected option, such as its size. */
   subtext?: string;
-  /** What the choice costs, with the coins that pay it. */
+  /** Cost of the selected option, with icons for the credit types. */
   cost?: string;
   costIcons?: readonly ('free' | 'paid')[];
   required?: boolean;
   disabled?: boolean;
   onPress?: () => void;
   showCaret?: boolean;
-  /** Instead of the caret, for a choice that opens below the row or elsewhere. */
+  /** Icon at the end of the row, for a selection that opens below the row or on another page. */
   caret?: 'caret-forward' | 'caret-down' | 'open-outline';
-  /** Before the words. */
   icon?: ReactNode;
   accessibilityLabel?: string;
   accessibilityHint?: string;
@@ -30,7 +28,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One setting of a form with its current choice; a press opens whatever changes it. */
+/** Form field that shows the selected option. A press opens the list of options. */
 export function SelectorField({
   label,
   description,
@@ -44,7 +42,7 @@ export function SelectorField({
   showCaret = true,
   caret = 'caret-forward',
   icon,
-  // More than two texts speak for themselves.
+  // If the row contains more than two texts, screen readers read them directly.
   accessibilityLabel = subtext || cost || description ? undefined : value ? `${label}, ${value}` : label,
   style,
   ...rest

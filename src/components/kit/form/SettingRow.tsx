@@ -12,14 +12,13 @@ import { SwitchFace } from './Switch';
 interface Props {
   label: string;
   icon?: Glyph;
-  /** Instead of an icon. */
   image?: ReactNode;
-  /** On or off, for a row that switches; otherwise what is set now. */
+  /** A boolean for a switch, otherwise the text of the current value. */
   value?: string | boolean;
   onPress?: () => void;
-  /** Makes the row a switch. */
+  /** Turns the row into a switch. */
   onValueChange?: (value: boolean) => void;
-  /** Before the value: badges, a count. */
+  /** Shown before the value, such as a badge or a count. */
   accessory?: ReactNode;
   isLoading?: boolean;
   disabled?: boolean;
@@ -27,7 +26,6 @@ interface Props {
   trailing?: 'chevron-forward' | 'open-outline' | 'link' | 'unlink';
 }
 
-/** A line in a list of settings: it leads on, or switches something. */
 export function SettingRow({
   label,
   icon,
@@ -46,7 +44,7 @@ export function SettingRow({
   const text = typeof value === 'string' ? value : undefined;
   return (
     <Press
-      // With a value the row says both itself.
+      // If the row shows a value, screen readers read its texts instead of a label.
       label={text ? undefined : label}
       accessibilityRole={onValueChange ? 'switch' : 'button'}
       accessibilityState={{ disabled, busy: isLoading, ...(onValueChange && { checked: isOn }) }}
@@ -75,7 +73,7 @@ export function SettingRow({
   );
 }
 
-/** Settings under one heading, with thin lines between them. */
+/** Settings with a common title, separated by thin lines. */
 export function SettingGroup({
   title,
   children,
@@ -113,7 +111,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 8,
     borderRadius: 17,
-    // The group cuts off what lies around a row.
+    // The group clips its content, so the focus ring has to be inside the row.
     ...webStyle({ outlineOffset: -3 }),
   },
   off: { opacity: 0.5 },

@@ -11,15 +11,14 @@ interface Props {
   min: number;
   max: number;
   step: number;
-  /** How the number is written beside the title. */
   textOf?: (value: number) => string;
-  /** Hears of the new value when the finger lifts. */
+  /** Called with the new value at the end of a drag. */
   onChange: (value: number) => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A value on a scale. What it would become stands beside the title while it is dragged. */
+/** Slider for a number. During a drag the new value is shown beside the title. */
 export function Slider({ title, tooltip, value, min, max, step, textOf = String, onChange, disabled, style }: Props) {
   const [dragged, setDragged] = useState<number | null>(null);
   const digits = (String(step).split('.')[1] ?? '').length;

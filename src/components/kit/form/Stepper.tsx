@@ -11,14 +11,12 @@ interface Props {
   min: number;
   max: number;
   step?: number;
-  /** How the number is written. */
   textOf?: (value: number) => string;
   onChange: (value: number) => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A small number, one more or one less. */
 export function Stepper({
   title,
   tooltip,

@@ -5,17 +5,16 @@ import { TransitionView } from '../motion/TransitionView';
 import { Press } from '../Press';
 
 interface Props {
-  /** What it switches, for a screen reader. */
+  /** Label for screen readers. */
   label: string;
   value: boolean;
   onValueChange: (value: boolean) => void;
   disabled?: boolean;
-  /** Its new position is on its way to the server. */
+  /** The new value is being saved on the server. */
   busy?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Something that is on or off, and changes at once. */
 export const Switch = ({ label, value, onValueChange, disabled = false, busy = false, style }: Props) => (
   <Press
     label={label}
@@ -29,7 +28,7 @@ export const Switch = ({ label, value, onValueChange, disabled = false, busy = f
   </Press>
 );
 
-/** Only the look, for a row that is pressed as a whole. */
+/** Only the drawing of a switch, for a row that can be pressed as a whole. */
 export const SwitchFace = ({ value, colour = palette.blue[275] }: { value: boolean; colour?: string }) => (
   <TransitionView style={[styles.track, slow, value && { backgroundColor: colour, borderColor: colour }]}>
     <TransitionView {...knob} style={[styles.knob, slow, value && styles.right]}>
@@ -38,7 +37,7 @@ export const SwitchFace = ({ value, colour = palette.blue[275] }: { value: boole
   </TransitionView>
 );
 
-/** Both a browser and the phone's animation library go by it. */
+/** Works in browsers and in the phone's animation library. */
 const slow = {
   transitionProperty: ['transform', 'backgroundColor', 'borderColor'],
   transitionDuration: '160ms',

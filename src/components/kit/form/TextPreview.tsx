@@ -11,7 +11,6 @@ interface Props {
   framed: boolean;
 }
 
-/** A text as readers will see it. */
 export default function TextPreview({ text, transform, fontSize = 14, minHeight, framed }: Props) {
   const { t } = useTranslation();
   return (

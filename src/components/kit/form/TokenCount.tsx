@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { palette } from '@/constants/palette';
 import { useTokenCount } from './useTokenCount';
 
-/** What a text takes of the storyteller's memory, in red above `max`. */
+/** Number of tokens that a text needs, in red if it is above `max`. */
 export function TokenCount({ text, max }: { text: string; max?: number }) {
   const { t } = useTranslation();
   const count = useTokenCount(text);

@@ -81,7 +81,7 @@ test.each([
   ['0.12345', { decimals: 2 }, '0.12'],
 ])('%s is typed as a number', (typed, range, text) => expect(cleanNumber(typed, range)).toBe(text));
 
-/** In a sheet a field hears of its own text a moment later than it shows it. */
+/** In a sheet, the field's own text comes back as `value` with a delay. */
 test('a field that is told of its text late goes on as it is', () => {
   const field = (value: string) => <FormField label="Secret" value={value} />;
   const { rerender } = render(field(''));

@@ -3,7 +3,7 @@ import type { TextInput } from 'react-native';
 
 interface FormHandle {
   submit: () => void;
-  /** On phones: lets a field know where its return key leads. The browser goes its own way. */
+  /** On phones: registers a field, so that the return key can move to the next one. Browsers don't need this. */
   join?: (field: RefObject<TextInput | null>) => () => void;
   next?: (field: RefObject<TextInput | null>) => void;
 }

@@ -1,13 +1,13 @@
 import { createContext, type RefObject, use } from 'react';
 import type { ScrollView, View } from 'react-native';
 
-/** What the form lies in, for whatever comes up in it and has to be seen. */
+/** The scroll view around the form, so that fields can scroll themselves into view. */
 export const FormScroller = createContext<RefObject<ScrollView | null> | null>(null);
 
-/** Its types leave out what it lies in. */
+/** `getInnerViewRef` is missing in React Native's types. */
 type Scroller = ScrollView & { getInnerViewRef(): View | null };
 
-/** Scrolls the form until `box` begins so far below its upper edge. */
+/** Returns a function that scrolls `box` to the given distance from the form's upper edge. */
 export function useScrollToBox() {
   const scroller = use(FormScroller);
   return (box: View | null, below: number) => {

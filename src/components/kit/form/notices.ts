@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { palette } from '@/constants/palette';
 
-/** Lines in a form that say more than a label does. */
 export const notices = StyleSheet.create({
   hint: { color: palette.blueGray[200], fontSize: 13.5, lineHeight: 19 },
   warning: { color: palette.orange[300], fontSize: 13.5, lineHeight: 19 },

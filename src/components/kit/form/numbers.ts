@@ -1,11 +1,10 @@
 export interface NumberRange {
   min?: number;
   max?: number;
-  /** How many digits may follow the point; none unless told. */
+  /** Maximum number of decimals; by default 0. */
   decimals?: number;
 }
 
-/** What was typed, without anything that is no part of a number of that kind. */
 export function cleanNumber(typed: string, { min = 0, decimals = 0 }: NumberRange): string {
   const grouped = /,(?=\d{3}(\D|$))/g;
   const [whole = '', ...rest] = typed
@@ -18,7 +17,7 @@ export function cleanNumber(typed: string, { min = 0, decimals = 0 }: NumberRang
   return sign + whole + fraction;
 }
 
-/** The number that a text stands for; null while it stands for none. */
+/** Parses a number; returns null if the text is not a complete number. */
 export function readNumber(text: string): number | null {
   const number = Number.parseFloat(text);
   return Number.isNaN(number) ? null : number;

@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 
 /**
- * Told by how much the number of unsaved works within has changed. A panel that can be closed without leaving the screen
- * then only hides, and whoever opens it again finds what they typed.
+ * Counts the unsaved changes inside a panel, by calls with 1 or -1. A panel with unsaved changes is only hidden when it
+ * is closed, so that they are still there when it opens again.
  */
 export const UnsavedScope = createContext<(change: 1 | -1) => void>(() => {});

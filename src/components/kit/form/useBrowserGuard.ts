@@ -1,5 +1,5 @@
-/** Answers whether to leave by `go`, which does it. */
+/** Asks whether to leave the page; `go` then leaves it. */
 export type AskToLeave = (go: () => void) => void;
 
-/** Only a browser has buttons and tabs of its own. */
+/** Only browsers have their own back button and tabs. */
 export const useBrowserGuard = (_isOn: boolean, _path: string, _ask: AskToLeave) => {};

@@ -3,8 +3,8 @@ import { holdPage } from '@/helpers/device/window/pageMoves';
 import type { AskToLeave } from './useBrowserGuard';
 
 /**
- * Asks before the browser's own buttons lead away from the page at `path`. Before the page is closed or loaded anew, the
- * browser asks in its own words.
+ * Asks for confirmation before the browser's back or forward button leaves the page at `path`. When the page is closed
+ * or reloaded, the browser shows its own question.
  */
 export function useBrowserGuard(isOn: boolean, path: string, ask: AskToLeave) {
   const tell = useEffectEvent(ask);

@@ -6,10 +6,9 @@ import type { UnconfirmedChanges } from '@/services/keptDraft';
 import { changeDraft, discardDraft, isDraftDirty, openDraft, type Saving, saveDraft } from '@/services/recordDrafts';
 
 /**
- * A record that an editor holds until it is saved, shared with its sub-screens and with an assistant that writes into it.
- * `open` begins with what the server has, and with what was left unsaved; until it is saved it is kept on the device.
- * `id` is that of the route; the id of a record that the server has not yet begins with "new". Without an id the record
- * is that of the uppermost editor.
+ * The draft of a record in an editor, shared with the editor's sub-screens and the assistant. `open` starts with the
+ * server's version plus any unsaved changes, which are stored on the device until they are saved. `id` comes from the
+ * route; ids of new records start with "new". Without an id, the draft of the topmost editor is used.
  */
 export function useDraft<Kind extends RecordKind>(kind: Kind, id?: string) {
   type Record = Required<EditedRecords[Kind]>;
@@ -24,18 +23,17 @@ export function useDraft<Kind extends RecordKind>(kind: Kind, id?: string) {
   return {
     place,
     record,
-    /** As the server has it, as far as this screen knows. */
     saved,
     isDirty,
-    /** Whether the record is there to be edited: after a reload a sub-screen has to open it first. */
+    /** Whether the draft is loaded. After a page reload, a sub-screen has to call `open` first. */
     isOpen: held !== undefined,
     change,
-    /** For any field of the form: each takes the name that it knows. */
+    /** Properties for the form field with this name. */
     field<Name extends keyof Record & string>(name: Name) {
       const set = (value: Record[Name]) => change({ [name]: value } as EditedRecords[Kind]);
       return { value: (record as Partial<Record>)[name], onChangeText: set, onValueChange: set, onChange: set };
     },
-    /** For an effect: answers what ends the editing when the screen goes away. */
+    /** Call it in an effect: it returns a cleanup function that ends the editing. */
     open(saved: EditedRecords[Kind], wasMade?: (sent: UnconfirmedChanges) => Promise<boolean>) {
       const { isBack, close } = openDraft(place, saved, wasMade);
       void isBack.then(isBack => isBack && showMessage(t('form.changesAreBack'), 'info'));
@@ -44,7 +42,7 @@ export function useDraft<Kind extends RecordKind>(kind: Kind, id?: string) {
     save: <Result extends { _id?: string } | undefined>(
       send: (record: EditedRecords[Kind], saving: Saving<Kind>) => Promise<Result>,
     ) => saveDraft(place, send),
-    /** When the work is given up. */
+    /** Deletes the draft and its unsaved changes. */
     discard: () => discardDraft(place),
   };
 }

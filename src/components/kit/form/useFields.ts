@@ -4,9 +4,8 @@ import { type Check, findProblems } from '@/helpers/identity/formChecks';
 import type { FieldProblem } from './Field';
 
 /**
- * The texts of a form, and what is wrong with each. Spread `field(name)` into its `FormField` or `EditInput`. With
- * `checks`, a field says what is wrong as soon as it is left, unless nothing stands in it yet. A finding goes away when
- * somebody types into its field.
+ * Texts and validation errors of a form. Spread `field(name)` into its `FormField` or `EditInput`. With `checks`, a
+ * field is validated when it loses the focus, unless it is empty. Typing removes the field's error.
  */
 export function useFields<Fields extends Record<string, string>>(start: Fields, checks: readonly Check<Fields>[] = []) {
   const { t } = useTranslation();
@@ -23,7 +22,7 @@ export function useFields<Fields extends Record<string, string>>(start: Fields, 
     setProblems(now => without(now, Object.keys(changes)));
   };
   const leave = (name: string) =>
-    // What appears under a finger would move the button that it is about to press.
+    // Wait for the end of the press, because the error message would move the button that is being pressed.
     setTimeout(() => {
       const form = latest.current;
       const found = form[name] && findProblems(form, checks).find(([field]) => field === name);
@@ -38,7 +37,7 @@ export function useFields<Fields extends Record<string, string>>(start: Fields, 
       onBlur: () => leave(name),
       problem: problems[name],
     }),
-    /** Whether the form may be sent; otherwise every field says what is wrong with it, and the first has the cursor. */
+    /** Validates the form. If it returns false, each invalid field shows its error, and the first one has the focus. */
     passes<Form>(form: Form, checks: readonly Check<Form>[]) {
       const found = findProblems(form, checks);
       setProblems(

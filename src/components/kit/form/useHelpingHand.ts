@@ -3,17 +3,16 @@ import { askConfirmation } from '@/services/ask';
 import { useIsUnmounted } from '../useIsUnmounted';
 
 interface Wish<Answer> {
-  /** Asked first, where words that somebody has typed would go. */
+  /** Confirmation before typed text is replaced. */
   question?: Parameters<typeof askConfirmation>[0] | false | '';
   ask: () => Promise<Answer>;
-  /** Puts the words where they belong. */
   take: (answer: Answer) => void;
   fail: (error: unknown) => void;
 }
 
 /**
- * Has the words of a field written in its writer's place. `busy` names the hand that is at it, and locks the field; whoever
- * has left hears nothing more of it.
+ * Lets the AI write the text of a field. `busy` names the running action and locks the field; the result is ignored if
+ * the user has left the screen.
  */
 export function useHelpingHand<Hand extends string = 'write'>(onBusy: (isBusy: boolean) => void = () => {}) {
   const isUnmounted = useIsUnmounted();

@@ -6,13 +6,15 @@ import { UnsavedScope } from './unsavedScope';
 import { useBrowserGuard } from './useBrowserGuard';
 
 interface Options {
-  /** The question, where the usual one does not fit. */
   message?: string;
-  /** The work is given up: what was kept of it may go. */
+  /** Called when the user discards the changes, so that their stored copy can be deleted. */
   onLeave?: () => void;
 }
 
-/** Asks before a screen with unsaved work is left, whichever way: a button, a gesture, the browser's buttons, a closing tab. */
+/**
+ * Asks for confirmation before a screen with unsaved changes is closed, by a button, a gesture, the browser's back
+ * button or closing the tab.
+ */
 export function useLeaveGuard(hasUnsaved: boolean, { message, onLeave }: Options = {}) {
   const navigation = useNavigation<{ dispatch: (action: NavigationAction) => void }>();
   const isFocused = useIsFocused();
@@ -37,11 +39,11 @@ export function useLeaveGuard(hasUnsaved: boolean, { message, onLeave }: Options
     onLeave?.();
     go();
   });
-  // Once the guard is off.
   useEffect(() => {
     if (way) leave(way.go);
   }, [way]);
-  // A page that was only covered by another is still there: whoever comes back to it and writes on is asked again.
+  // The screen may still exist below another one. When the user returns and continues editing, the guard has to be
+  // active again.
   useEffect(() => {
     if (isFocused) setWay(null);
   }, [isFocused]);

@@ -3,8 +3,8 @@ import { useAppSelector } from '@/redux/store';
 import { unsentText } from '@/services/unsentText';
 
 /**
- * Words typed into a dialog, which a slip closes: they are there again when it is opened for the same thing, until
- * `forget`. `place` names the thing; what `isLasting` waits there for the next page, too.
+ * Keeps the text typed into a dialog, so that it is restored when the dialog opens again, until `forget` is called.
+ * `place` is the storage key; with `isLasting` the text also survives a page reload.
  */
 export function usePersistedText(place: string, start = '', isLasting = false) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);

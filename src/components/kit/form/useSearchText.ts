@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 const PAUSE_MS = 400;
 
 /**
- * What is typed into a search field, and the term to search for: it follows once the typing has paused. While `isTyping`
- * the term is not yet, or no longer, what the field says.
+ * The typed search text, and the search term, which is updated after a pause in typing. `isTyping` is true while the
+ * two differ.
  */
 export function useSearchText({ pause = PAUSE_MS, pauseWhenEmpty = PAUSE_MS, initial = '' } = {}) {
   const [text, setText] = useState(initial);

@@ -4,8 +4,8 @@ import { errorText } from '@/helpers/net/errorText';
 import { showMessage } from '@/services/ask';
 
 /**
- * Sends a form, once at a time. A failure is told by its reason, or as `failure` puts it, unless somebody has called the whole thing off;
- * `otherwise` is the reason of one that names none.
+ * Submits a form, one request at a time. An error is shown with its reason, which `failure` can rewrite; `otherwise` is
+ * used if the error has no reason. Nothing is shown if the request was cancelled.
  */
 export function useSending(failure = (reason: string) => reason, otherwise?: string) {
   const [isSending, setSending] = useState(false);

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { countTokens } from '@/helpers/text/tokens';
 import { useTokenizerReady } from './useTokenizerReady';
 
-/** Counting takes longer than a key may: a long text is counted when the typing rests. */
+/** Counting tokens is slow, so long texts are counted only after a pause: this many ms per character. */
 const MS_A_CHARACTER = 0.02;
 
-/** What a text takes of the storyteller's memory; 0 until that can be told. */
+/** Number of tokens in a text; 0 until the tokenizer has loaded. */
 export function useTokenCount(text: string) {
   const isReady = useTokenizerReady();
   const [counted, setCounted] = useState(text);

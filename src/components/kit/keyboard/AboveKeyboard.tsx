@@ -2,7 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 
-/** Fills its place down to the keyboard. The window reaches below that, and below headers this does not know of. */
+/**
+ * Shrinks its content when the keyboard opens. It measures its own position, because it doesn't know the height of
+ * headers above it.
+ */
 export const AboveKeyboard = ({ children }: { children: ReactNode }) => (
   <KeyboardAvoidingView automaticOffset behavior="padding" style={styles.fill}>
     {children}

@@ -1,6 +1,9 @@
 import { View, type ViewProps } from 'react-native';
 
-/** The same in a browser, which does so by itself. A press in the field would count as one beside it, and nobody could write there. */
+/**
+ * Browsers close the keyboard by themselves. A press handler here would also react to presses in the field and remove
+ * its focus.
+ */
 export const KeyboardAway = ({ children, style }: Pick<ViewProps, 'children' | 'style'>) => (
   <View style={style}>{children}</View>
 );

@@ -1,2 +1,2 @@
-/** Phones have their own ways between the entries of a group. */
+/** Only browsers need keyboard navigation within groups. */
 export const groupOf = (_entry: Element | null | undefined): Element | null => null;

@@ -2,7 +2,7 @@ const GROUPS: Record<string, string> = { menuitem: 'menu', radio: 'radiogroup', 
 const STEPS: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
 const CHOSEN = '[aria-checked="true"], [aria-selected="true"], [aria-current]';
 
-/** Whatever can be pressed in a row of chips or buttons. Fields and sliders have uses of their own for the arrow keys. */
+/** The buttons and links in a toolbar. Fields and sliders are excluded, because they use the arrow keys themselves. */
 const IN_TOOLBAR = 'a[href], button, [role="button"], [role="checkbox"], [role="link"]';
 
 const selectorOf = (entry: Element) => {
@@ -10,7 +10,7 @@ const selectorOf = (entry: Element) => {
   return GROUPS[role] ? `[role="${role}"]` : IN_TOOLBAR;
 };
 
-/** The menu, the choices, the tabs or the row of buttons to which something belongs: together they are one stop. */
+/** The menu, radio group, tab list or toolbar that contains an element. The Tab key treats a group as one element. */
 export function groupOf(entry: Element | null | undefined): Element | null {
   const group = GROUPS[entry?.getAttribute('role') ?? ''];
   if (group) return entry!.closest(`[role="${group}"]`);
@@ -31,7 +31,7 @@ function move(event: KeyboardEvent, entry: HTMLElement) {
   entries.at((entries.indexOf(entry) + step) % entries.length)?.focus();
 }
 
-/** From a field the arrow keys lead into the list that it has opened. */
+/** In a field with an open list, the arrow keys move the focus into the list. */
 function enterList(event: KeyboardEvent, field: HTMLElement) {
   const list = document.getElementById(field.getAttribute('aria-controls') ?? '');
   if (!list || !['ArrowDown', 'ArrowUp'].includes(event.key)) return;
@@ -41,7 +41,7 @@ function enterList(event: KeyboardEvent, field: HTMLElement) {
     ?.focus();
 }
 
-/** Within a group the arrow keys lead on, and the tab key leads out of it: for that moment nothing else in it is a stop. */
+/** The Tab key leaves the group: its other elements are not focusable for a moment. */
 function passBy({ key }: KeyboardEvent, entry: HTMLElement) {
   const group = key === 'Tab' && groupOf(entry);
   if (!group) return;
@@ -52,7 +52,7 @@ function passBy({ key }: KeyboardEvent, entry: HTMLElement) {
   });
 }
 
-/** Whoever comes in by the tab key finds what is chosen, or the beginning. */
+/** When the Tab key enters a group, the selected element gets the focus, or the first one. */
 function comeIn({ target, relatedTarget }: FocusEvent) {
   const entry = target as HTMLElement;
   const group = groupOf(entry);
@@ -62,14 +62,14 @@ function comeIn({ target, relatedTarget }: FocusEvent) {
   if (first !== entry) first?.focus();
 }
 
-/** The space bar presses what is chosen or switched, as it does buttons. The browser's toolkit knows it for these alone. */
+/** Roles for which React Native Web doesn't handle the space bar. */
 const PRESSED_BY_SPACE = ['checkbox', 'menuitem', 'radio', 'switch', 'tab'];
 
 let isTabbing = false;
 let held: HTMLElement | null = null;
 
 if (typeof window !== 'undefined') {
-  // The toolkit's text fields keep their keys to themselves.
+  // In the capture phase, because React Native Web's text fields stop the event.
   window.addEventListener(
     'keydown',
     event => {
@@ -78,7 +78,7 @@ if (typeof window !== 'undefined') {
     },
     true,
   );
-  // Whatever takes the focus otherwise means it.
+  // A focus change by anything other than the Tab key must not be redirected.
   for (const end of ['keyup', 'pointerdown']) window.addEventListener(end, () => (isTabbing = false), true);
   window.addEventListener('keydown', event => {
     const entry = event.target as HTMLElement;
@@ -86,7 +86,7 @@ if (typeof window !== 'undefined') {
     move(event, entry);
     if (!event.defaultPrevented) passBy(event, entry);
     held = event.key === ' ' && PRESSED_BY_SPACE.includes(entry.getAttribute('role') ?? '') ? entry : null;
-    // The page would scroll.
+    // Prevents the page from scrolling.
     if (held) event.preventDefault();
   });
   window.addEventListener('keyup', event => {

@@ -1,11 +1,11 @@
-/** Marks what stands around the field in which people go on, where a page has one. */
+/** Marks the area around a page's main text field, such as the chat's composer. */
 export const onward: object = { dataSet: { onward: true } };
 
 export const isSeen = (element: Element) => element.checkVisibility() && !element.closest('[inert]');
 export const shownPage = () => [...document.querySelectorAll('main')].find(isSeen);
 const hasRealKeyboard = () => matchMedia('(hover: hover) and (pointer: fine)').matches;
 
-/** What leads elsewhere stands above the content of some pages: the next stop lies behind it, and a step back leads there. */
+/** Some pages start with navigation links: the Tab key skips them, Shift+Tab goes to them. */
 function passNavigation({ key, shiftKey, target, currentTarget }: KeyboardEvent) {
   if (key !== 'Tab' || shiftKey || target !== currentTarget) return;
   const stops = (target as HTMLElement).querySelectorAll<HTMLElement>('nav :is(a, button, input, [tabindex="0"])');
@@ -16,12 +16,12 @@ function passNavigation({ key, shiftKey, target, currentTarget }: KeyboardEvent)
   });
 }
 
-/** Leads the keyboard to the beginning of what a page shows. */
+/** Moves the keyboard focus to the start of the page's content. */
 export function enterContent(main = shownPage()) {
   if (!main) return;
   main.tabIndex = -1;
   main.focus({ preventScroll: true });
-  // A press would come back here, and the keys no longer scroll what was pressed.
+  // The page's content is focusable only until the focus moves on; otherwise each press would focus it again.
   const end = new AbortController();
   const leave = () => {
     main.removeAttribute('tabindex');
@@ -32,7 +32,7 @@ export function enterContent(main = shownPage()) {
   window.addEventListener('pointerdown', leave, { signal: end.signal, capture: true });
 }
 
-/** The same for whoever has done what they came from: where they go on, if the page has such a place. */
+/** Focuses the page's main text field if there is one, otherwise the start of its content. */
 export function goOnIn(main = shownPage()) {
   const next =
     hasRealKeyboard() && [...(main?.querySelectorAll<HTMLElement>('[data-onward] textarea') ?? [])].find(isSeen);

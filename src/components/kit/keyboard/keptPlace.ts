@@ -1,2 +1,2 @@
-/** Only in a browser is the focus lost with what had it. */
+/** Only browsers lose the focus when the focused element is removed. */
 export const goOn = () => {};

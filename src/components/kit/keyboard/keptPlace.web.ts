@@ -2,10 +2,10 @@ import { goOnIn, isSeen } from './enterContent';
 import { isFocusFree, STOPS } from './freeFocus';
 import { scrollerOf } from './pageScroller';
 
-/** What has the focus, and the way down to it: each parent, and which of its children leads on. */
+/** The focused element, and its path in the document: each parent with the child's index. */
 let last: Element | null = null;
 let way: { parent: Element; place: number }[] = [];
-/** The same for what had the focus before a dialog: what the dialog was about may be gone together with it. */
+/** The path of the element that was focused before a dialog opened. The dialog may have deleted it. */
 let wayToDialog: typeof way = [];
 let isByKeys = false;
 
@@ -14,36 +14,36 @@ function remember({ target }: FocusEvent) {
   if (!last.closest('[aria-modal="true"]')) wayToDialog = [];
   else if (!wayToDialog.length) wayToDialog = way;
   way = [];
-  // A dialog as a whole stands beside the page: what follows it there is no way on.
+  // If the dialog itself has the focus, the elements after it are unrelated.
   if (last.matches('[aria-modal="true"]')) return;
   for (let child = last; child.parentElement && child !== document.body; child = child.parentElement) {
     way.push({ parent: child.parentElement, place: [...child.parentElement.children].indexOf(child) });
-    // Nobody is led out of a dialog, a page, or the place in which they write: its field comes back.
+    // The focus must not leave a dialog, the page or the area of the main text field.
     if (child.parentElement.matches('[aria-modal="true"], main, [data-onward]')) break;
   }
 }
 
-/** A button that is pressed may go, as a form does that was sent: one goes on with what has taken its place, or follows. */
+/** When the focused element was removed, focuses the element that took its place, or the next one. */
 export function goOn() {
   if (!isFocusFree()) return;
   let isNearest = true;
   for (const { parent, place } of [...way, ...wayToDialog]) {
     if (!parent.isConnected) continue;
-    // More than the place of one thing is new: the page's field leads on, not what happens to stand above it.
+    // If the removed part contained the main text field, that field gets the focus.
     if (parent.querySelector('[data-onward]')) break;
     const ahead = [...parent.children].slice(isNearest ? place : place + 1);
     isNearest = false;
     const stops = ahead.flatMap(child => [...(child.matches(STOPS) ? [child] : []), ...child.querySelectorAll(STOPS)]);
     const next = stops.find(isSeen);
     if (!next) continue;
-    // Where the whole page is another one, it says itself where people begin.
+    // If the first element of a page would get the focus, the whole page is new, and `goOnIn` decides.
     if (next === [...(next.closest('main')?.querySelectorAll(STOPS) ?? [])].find(isSeen)) break;
     return (next as HTMLElement).focus();
   }
   goOnIn();
 }
 
-/** Players and tabs lie over the edges of a page: what the keyboard has come to below them moves to the middle. */
+/** Scrolls an element that gets the focus by keyboard into view if a player or tab bar covers it. */
 function uncover({ target }: FocusEvent) {
   const element = target as HTMLElement;
   const { x, y, width, height } = element.getBoundingClientRect();
@@ -61,7 +61,7 @@ if (typeof window !== 'undefined') {
   new MutationObserver(() => {
     if (!last || last.isConnected) return;
     last = null;
-    // Whatever opens in its place may take the focus for itself.
+    // Wait a frame, because a new element may take the focus itself.
     if (isByKeys) requestAnimationFrame(goOn);
   }).observe(document, { childList: true, subtree: true });
 }

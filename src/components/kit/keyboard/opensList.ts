@@ -1,2 +1,2 @@
-/** For a field below or above which a menu stands: the arrow keys lead from one into the other. */
+/** Properties for a field with a menu next to it: the arrow keys move the focus into the menu. */
 export const opensList = (id: string | undefined): object => ({ 'aria-controls': id });

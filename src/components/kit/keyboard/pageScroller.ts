@@ -1,14 +1,14 @@
 import { isSeen, shownPage } from './enterContent';
 import { isFocusFree } from './freeFocus';
 
-/** What scrolls up and down around something. */
+/** The nearest parent that scrolls vertically. */
 export function scrollerOf(element: Element | null) {
   let scroller = element;
   while (scroller && !/auto|scroll/.test(getComputedStyle(scroller).overflowY)) scroller = scroller.parentElement;
   return scroller;
 }
 
-/** What scrolls in the middle of a page. */
+/** The scrollable element in the middle of a page. */
 export function pageScroller(page: Element) {
   const { x, y, width, height } = page.getBoundingClientRect();
   const scroller = scrollerOf(document.elementFromPoint(x + width / 2, y + height / 2));
@@ -18,7 +18,7 @@ export function pageScroller(page: Element) {
 const LINE = 40;
 const FAR = 1e7;
 
-/** How far each key leads, in pixels, on a page of this height. */
+/** Scroll distance in pixels for each key, by the page's height. */
 const WAYS: Record<string, (height: number) => number> = {
   ArrowDown: () => LINE,
   ArrowUp: () => -LINE,
@@ -31,7 +31,8 @@ const WAYS: Record<string, (height: number) => number> = {
 let pressed: Element | null = null;
 window.addEventListener('pointerdown', ({ target }) => (pressed = target as Element), true);
 
-// Browsers scroll what has the focus or was pressed last. On a fresh page that is nothing, or the page below it.
+// Browsers scroll the element that has the focus or was pressed last. On a new page that may be nothing, or the page
+// below.
 window.addEventListener('keydown', event => {
   const { key, shiftKey, ctrlKey, altKey, metaKey, repeat } = event;
   const way = WAYS[key === ' ' ? (shiftKey ? 'PageUp' : 'PageDown') : key];

@@ -7,7 +7,7 @@ interface Way {
 }
 const ways: Way[] = [];
 
-// A menu in a window of its own answers the same key on the document and does not let it through to here.
+// Open menus handle the Escape key on the document and stop the event, so it doesn't reach this listener.
 if (typeof window !== 'undefined') {
   window.addEventListener('keyup', event => {
     if (event.key !== 'Escape' || event.defaultPrevented) return;
@@ -18,7 +18,10 @@ if (typeof window !== 'undefined') {
   });
 }
 
-/** For what a keyboard can end, but a system's back button should not. The newest goes first. */
+/**
+ * Runs `onEscape` when the Escape key is pressed; only the newest active handler is called. Use
+ * `useAndroidHardwareBack` for actions that the back button should trigger as well.
+ */
 export function useEscapeKey(active: boolean, onEscape: () => unknown) {
   const answer = useEffectEvent(onEscape);
   const isInFront = useEffectEvent(useInFront());

@@ -3,8 +3,8 @@ import type { View } from 'react-native';
 import { goOn } from './keptPlace';
 
 /**
- * A button that rests while its work is done has the focus again afterwards, unless it has gone elsewhere. Where the
- * work was all that there was to do, such as claiming a reward, one goes on behind it.
+ * Browsers remove the focus from a disabled button. This restores it when the button is enabled again. If the button
+ * stays disabled after its work, for example after claiming a reward, the next element gets the focus.
  */
 export function useKeptFocus(ref: Ref<View> | undefined, isResting: boolean, isBusy: boolean) {
   const button = useRef<View>(null);

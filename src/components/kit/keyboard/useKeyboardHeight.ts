@@ -1,4 +1,4 @@
 import { useKeyboardState } from 'react-native-keyboard-controller';
 
-/** How much of the screen's foot the keyboard covers; 0 without one. */
+/** Height in pixels that the keyboard covers; 0 while it is closed. */
 export const useKeyboardHeight = () => useKeyboardState(({ isVisible, height }) => (isVisible ? height : 0));

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { watchKeyboard } from '../sheet/watchKeyboard';
 
-/** How much of the page's foot the keyboard covers; 0 without one. */
+/** Height in pixels that the keyboard covers; 0 while it is closed. */
 export function useKeyboardHeight() {
   const [height, setHeight] = useState(0);
   useEffect(() => watchKeyboard(setHeight), []);

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
-/** Only a browser shows where the keyboard is. */
+/** Phones have no keyboard focus. */
 export const useKeyboardInside = (_place: RefObject<View | null>) => false;

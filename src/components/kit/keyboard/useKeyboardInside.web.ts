@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useState } from 'react';
 import type { View } from 'react-native';
 
-/** Whether somebody who goes through the page with the keyboard is within: nothing moves away under them. */
+/** Whether the keyboard focus is inside this element, which must then not be hidden or moved. */
 export function useKeyboardInside(place: RefObject<View | null>) {
   const [isInside, setInside] = useState(false);
   useEffect(() => {

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
-/** A phone's screen reader is led by the system. */
+/** On phones, the system moves the screen reader's focus. */
 export const useMenuFocus = (_menu: RefObject<View | null>) => {};

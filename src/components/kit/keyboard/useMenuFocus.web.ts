@@ -1,7 +1,7 @@
 import { type RefObject, useLayoutEffect } from 'react';
 import type { View } from 'react-native';
 
-/** A menu that lies over its page begins with its first entry, and leads back to where it was opened. */
+/** Focuses a menu's first entry when it opens, and the previous element when it closes. */
 export function useMenuFocus(menu: RefObject<View | null>) {
   useLayoutEffect(() => {
     const element = menu.current as unknown as HTMLElement;

@@ -3,28 +3,26 @@ import type { Selection } from '@/services/chat/writing/textEdits';
 
 type KeyHandler = ((event: TextInputKeyPressEvent) => void) | undefined;
 
-/** On glass Enter begins a new line: there is a button to send. */
+/** On phones the return key starts a new line, and a button sends the text. */
 export const onEnter = (_send: () => void): KeyHandler => undefined;
 
 export const selectText = (field: TextInput | null, { start, end }: Selection) => field?.setSelection(start, end);
 
-/** Whether a keyboard comes up on the screen for whoever writes, and covers half of it. */
+/** Whether typing opens an on-screen keyboard, which covers about half of the screen. */
 export const writesOnGlass = () => true;
 
-/** Makes room on the screen once there is nothing to write any more. */
 export const putKeyboardAway = () => Keyboard.dismiss();
 
-/** Whoever writes on a real keyboard goes on writing when the answer has been told. */
+/** On phones the field is not focused again, because the keyboard would cover the reply. */
 export const resumeWriting = (_field: TextInput | null) => {};
 
-/** The same where nothing is left to write: they wait at what stands in the field's place. */
 export const restAt = (_place: View | null) => {};
 
-/** Only browsers have a place for the keyboard where there is nothing to press. */
+/** Only browsers have a keyboard focus. */
 export const isAtBeginning = () => false;
 
-/** For a field of one line: the return key puts the keyboard away. */
+/** For single-line fields: the return key closes the keyboard. */
 export const onReturn = (): TextInputProps => ({});
 
-/** For buttons beside a field: pressed, they leave the cursor where it is. Touching one does that by itself. */
+/** For buttons beside a field: in browsers, this keeps the focus in the field. Phones do that by default. */
 export const besideField: object = {};

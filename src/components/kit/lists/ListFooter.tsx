@@ -10,7 +10,7 @@ interface Props {
   list: Pick<ReturnType<typeof usePagedList>, 'items' | 'loading' | 'error' | 'retry'>;
 }
 
-/** Below the items of a list: more are on their way, or did not come. */
+/** Shown below a list's items: a spinner while more are loading, or an error. */
 export function ListFooter({ list: { items, loading, error, retry } }: Props) {
   const { t } = useTranslation();
   if (loading === 'more') {
@@ -24,7 +24,6 @@ export function ListFooter({ list: { items, loading, error, retry } }: Props) {
   return error && items.length ? <FailedLine error={error} retry={retry} /> : null;
 }
 
-/** One line for what did not come, with the way on. */
 export function FailedLine({ error, retry }: { error: unknown; retry: () => void }) {
   const { t } = useTranslation();
   return (

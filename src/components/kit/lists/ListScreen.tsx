@@ -13,21 +13,17 @@ import { PagedList } from './PagedList';
 
 interface Props<Item> extends Pick<ComponentProps<typeof PagedList<Item>>, 'list' | 'waiting' | 'empty'> {
   title?: string;
-  /** Stands in place of the list for whoever is not signed in. */
   signInText: string;
   filterLabel: string;
   filterSign?: ComponentProps<typeof IconButton>['icon'];
-  /** Opens whatever changes what is shown. */
   onFilter: () => void;
-  /** Above the rows. */
   header?: ReactElement;
   renderRow: (item: Item, index: number) => ReactElement;
   rowStyle?: StyleProp<ViewStyle>;
-  /** The dialogs of the screen. */
   children?: ReactNode;
 }
 
-/** A list of somebody's own that fills a screen, in two columns where there is room, and can be narrowed at its top. */
+/** Full-screen list of the user's own items, with a filter button, and two columns in wide windows. */
 export function ListScreen<Item>(props: Props<Item>) {
   const { title, signInText, filterLabel, filterSign, onFilter, header, renderRow, rowStyle, children, ...list } =
     props;

@@ -19,13 +19,14 @@ type Frame =
 
 interface Props<Item> extends Omit<FlatListProps<Item>, Frame> {
   list: Pick<ReturnType<typeof usePagedList<Item>>, 'items' | 'loading' | 'error' | 'retry' | 'loadMore' | 'refresh'>;
-  /** In place of the first page while it is on its way. */
   waiting: ReactElement;
-  /** In place of items that there are none of. */
   empty: string | ReactElement;
 }
 
-/** Draws what `usePagedList` reads, whatever became of it: more comes near the end, and pulled down it is read anew. */
+/**
+ * Displays the data of `usePagedList`, including loading, empty and error states. It loads more items near the end, and
+ * reloads when pulled down.
+ */
 export function PagedList<Item>({ list, waiting, empty, ...rest }: Props<Item>) {
   const { isRefreshing, pull } = usePullToRefresh(list.refresh);
   const room = useRef(0);
@@ -45,7 +46,7 @@ export function PagedList<Item>({ list, waiting, empty, ...rest }: Props<Item>) 
       onLayout={({ nativeEvent }) => {
         room.current = nativeEvent.layout.height;
       }}
-      // A list whose first rows leave room below them has no end that could be reached: nothing can be scrolled.
+      // If the first page doesn't fill the window, the list can't be scrolled, so the next page is loaded at once.
       onContentSizeChange={(_, height) => {
         if (height < room.current) void list.loadMore();
       }}

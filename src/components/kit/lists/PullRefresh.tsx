@@ -2,7 +2,7 @@ import { RefreshControl } from 'react-native';
 import { palette } from '@/constants/palette';
 import type { PullRefreshProps } from './PullRefresh.types';
 
-/** The `refreshControl` of a list: pulled down at its top, the list is read anew. */
+/** `refreshControl` for a list: pulling the list down reloads it. */
 export const PullRefresh = ({ top = 0, ...props }: PullRefreshProps) => (
   <RefreshControl
     {...props}

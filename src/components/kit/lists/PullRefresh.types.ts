@@ -1,6 +1,6 @@
 export interface PullRefreshProps {
   refreshing: boolean;
   onRefresh: () => void;
-  /** Where the sign appears: below whatever covers the top of the list. */
+  /** Height in pixels of the header that covers the top of the list. The spinner appears below it. */
   top?: number;
 }

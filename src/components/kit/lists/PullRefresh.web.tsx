@@ -6,18 +6,18 @@ import { Spinner } from '../Spinner';
 import type { PullRefreshProps } from './PullRefresh.types';
 
 interface Given extends PullRefreshProps {
-  /** The list, and its style: both come from the list that got this as its `refreshControl`. */
+  /** The list passes itself and its style to its `refreshControl`. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** So far the sign goes, however far the finger does. */
+/** Maximum distance in pixels that the spinner moves. */
 const REACH = 72;
 const SIZE = 40;
-/** Whoever swipes on when the list has just come to its top has no wish to lose it. */
+/** After the list has reached its top, pulling is ignored for this time, because the user may still be scrolling. */
 const REST_MS = 1000;
 
-/** The `refreshControl` of a list: pulled down at its top, the list is read anew. The browser has none of its own. */
+/** `refreshControl` for a list: pulling the list down reloads it. React Native Web has no such control. */
 export function PullRefresh({ refreshing, onRefresh, top = 0, children, style }: Given) {
   const frame = useRef<View>(null);
   const sign = useRef<View>(null);
@@ -54,7 +54,7 @@ export function PullRefresh({ refreshing, onRefresh, top = 0, children, style }:
       const touch = event.touches[0];
       if (!start || !touch) return;
       const [x, y] = [touch.clientX - start.x, touch.clientY - start.y];
-      // Whoever begins sideways or upwards wants something else.
+      // A horizontal or upward movement is not a pull.
       if (!pulled && (y < 8 || Math.abs(x) > y)) {
         if (Math.max(Math.abs(x), Math.abs(y)) >= 8) start = null;
         return;

@@ -1,2 +1,2 @@
-/** Phones read the rows of a list by their place on the screen. */
+/** On phones, screen readers read rows by their position on the screen. */
 export const RowInOrder = undefined;

@@ -7,8 +7,8 @@ interface Props extends ViewProps {
 }
 
 /**
- * A list's `CellRendererComponent`. The list keeps its rows in the order in which they were made, and the keyboard and
- * screen readers would go through them like that; these put themselves where they are seen.
+ * `CellRendererComponent` for a list. FlashList reuses rows, so their order in the document is arbitrary. This sorts
+ * them, because the keyboard and screen readers follow the document's order.
  */
 export function RowInOrder({ index, ref, ...row }: Props) {
   const place = useRef<View>(null);
@@ -16,7 +16,7 @@ export function RowInOrder({ index, ref, ...row }: Props) {
   useLayoutEffect(() => {
     const element = place.current as unknown as HTMLElement;
     element.dataset.row = String(index);
-    // All rows of the change have to be named first.
+    // Wait until all rows of this update have their new index.
     queueMicrotask(() => element.parentElement && putInOrder(element.parentElement));
   }, [index]);
   return <View {...row} ref={place} />;
@@ -24,7 +24,10 @@ export function RowInOrder({ index, ref, ...row }: Props) {
 
 const placeOf = (row: Element) => Number((row as HTMLElement).dataset.row);
 
-/** A row that is moved loses the focus, what is marked in it, and the place of its film: the others go around it. */
+/**
+ * Moving a row in the document would reset its focus, text selection and video position, so the other rows are moved
+ * around it.
+ */
 const isHeld = (row: Element) =>
   row.contains(document.activeElement) ||
   [...row.querySelectorAll<HTMLMediaElement>('audio, video')].some(({ paused }) => !paused) ||

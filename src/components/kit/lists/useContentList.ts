@@ -5,7 +5,7 @@ import { usePagedList } from './usePagedList';
 
 type Options<Item> = Omit<Parameters<typeof usePagedList<Item>>[0], 'isSeen'>;
 
-/** A list of stories or characters read page by page, without those that the reader has hidden. */
+/** Paged list of stories or characters, without those that the user has hidden. */
 export function useContentList<Item extends Pick<FeedItem, '_id' | 'category' | 'tagSnapshots'>>(
   options: Options<Item>,
 ) {

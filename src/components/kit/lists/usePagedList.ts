@@ -3,22 +3,21 @@ import { createPagedList, type LoadPage } from '@/helpers/flow/pagedList';
 import { useRetryOnReconnect } from '../useRetryOnReconnect';
 
 interface Options<Item, Next> {
-  /** Names the list: a different text (another filter, another user) begins it anew. */
+  /** Identifies the list: when the key changes (another filter, another user), the list starts again. */
   key: string;
   load: LoadPage<Item, Next>;
-  /** What an item is known by; its `_id` unless given. */
+  /** Returns an item's unique id; by default its `_id`. */
   idOf?: (item: Item) => unknown;
-  /** Whether the reader gets to see an item: pages without any are followed by the next at once. */
+  /** Whether an item is visible. After a page without visible items, the next page is loaded at once. */
   isSeen?: (item: Item) => boolean;
-  /** Nothing is read while false. */
+  /** While false, nothing is loaded. */
   enabled?: boolean;
 }
 
 const idOfRecord = (item: unknown) => (item as { _id?: unknown })._id ?? item;
 
 /**
- * A list read page by page from the server:
- *
+ * A paged list from the server:
  * ```ts
  * const { items, loading, loadMore, refresh } = usePagedList({
  *   key: sort,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { showMessage } from '@/services/ask';
 
-/** For `PullRefresh`: reads a list anew because somebody wants to, and tells them when it stays as it was. */
+/** State for `PullRefresh`. If reloading fails, an error message is shown. */
 export function usePullToRefresh(refresh: () => Promise<boolean>) {
   const { t } = useTranslation();
   const [isRefreshing, setIsRefreshing] = useState(false);

@@ -15,8 +15,8 @@ interface HorizontalScrollEvent {
 }
 
 /**
- * Round arrows over the ends of a horizontal list, for windows with a mouse. The list gets the three handlers, and the
- * arrows lie beside it in a parent of its size: on the upper part of the cards, whose words stand below.
+ * Arrow buttons at both ends of a horizontal list, for users with a mouse. Pass the three handlers to the list, and
+ * render the arrows beside it in a parent of the same size.
  */
 export function useScrollArrows(scrollTo: (offset: number) => void, step = 560) {
   const { isDesktopLayout } = useLayoutContext();

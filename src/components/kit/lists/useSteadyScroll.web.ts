@@ -12,9 +12,9 @@ interface Scroller extends Pick<HTMLElement, 'style'> {
 }
 
 /**
- * Holds the place of what is read when rows come in above it, or change their height there. The list moves itself by the
- * difference, but from where it has last heard to be, some moments ago: whoever scrolls meanwhile would be thrown back.
- * Under its upper edge, which is `covered` by something, it leaves nothing that the keyboard has come to.
+ * Keeps the visible rows in place when rows above them are added or change their height. FlashList corrects the
+ * position itself, but from an outdated value, so the list would jump while the user scrolls. `covered` is the height
+ * of the header: focused elements are scrolled to a position below it.
  */
 export function useSteadyScroll<Item>(list: RefObject<FlashListRef<Item> | null>, covered: number) {
   useLayoutEffect(() => {
@@ -24,7 +24,7 @@ export function useSteadyScroll<Item>(list: RefObject<FlashListRef<Item> | null>
     scroller.style.scrollPaddingTop = `${covered}px`;
     const scrollTo = scroller.scrollTo.bind(scroller);
     scroller.scrollTo = target => {
-      // Only such a correction names nothing but the height.
+      // Only FlashList's correction sets nothing but `y`.
       if (target.x !== undefined || target.animated || target.y === undefined) scrollTo(target);
       else scroller.scrollTop += target.y - view.getAbsoluteLastScrollOffset();
     };

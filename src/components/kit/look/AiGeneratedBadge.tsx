@@ -3,12 +3,11 @@ import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { palette } from '@/constants/palette';
 
 interface Props {
-  /** It stands among words, not in the corner of a picture. */
+  /** For use within text, instead of in the corner of a picture. */
   inline?: boolean;
   style?: StyleProp<TextStyle>;
 }
 
-/** Says that something was made by a machine. */
 export function AiGeneratedBadge({ inline, style }: Props) {
   const { t } = useTranslation();
   return (

@@ -7,13 +7,12 @@ import { SoftPicture } from './SoftPicture';
 
 interface Props {
   source?: string | null;
-  /** The page shines in these colours alone. They are deepened, so that white can be read on those of any cover. */
+  /** Uses darker colours, so that white text is readable on them. */
   isDeep?: boolean;
-  /** Of the page, into which the light fades. */
+  /** The page's background colour, into which the picture fades. */
   ground?: string;
 }
 
-/** The colours of a cover, as light on everything behind it. */
 export const Ambience = ({ source, isDeep = false, ground = palette.navy[900] }: Props) =>
   source ? (
     <View aria-hidden style={[styles.place, isDeep && styles.fullPlace]}>

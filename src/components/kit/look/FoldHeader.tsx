@@ -12,7 +12,6 @@ export interface FoldHeaderProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The line that opens and closes what is folded away below it. */
 export const FoldHeader = ({ label, isOpen, onPress, children, style }: FoldHeaderProps) => (
   <Press label={label} accessibilityState={{ expanded: isOpen }} onPress={onPress} style={[styles.header, style]}>
     {children}

@@ -5,16 +5,12 @@ import { palette } from '@/constants/palette';
 import type { GradientColors } from './Rimmed';
 
 interface Props {
-  /** The colours of the frame, from left to right. */
   frame: GradientColors;
-  /** Of the card as a whole. */
   style?: StyleProp<ViewStyle>;
-  /** Of what lies in the frame. */
   contentStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** A dark card in a thin frame of light, for what stands in the middle of the window. */
 export function FramedCard({ frame, style, contentStyle, children }: Props) {
   return (
     <LinearGradient colors={frame} start={{ x: 0, y: 0.5 }} end={{ x: 1, y: 0.5 }} style={[styles.frame, style]}>

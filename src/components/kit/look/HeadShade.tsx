@@ -5,7 +5,7 @@ import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 
-/** The ground of a header that lies over a picture, for when the page has moved on beneath it. */
+/** Background of a header that lies over a picture. It appears when the page is scrolled. */
 export function HeadShade({ isShown }: { isShown: boolean }) {
   const { top } = useSafeAreaInsets();
   const ground = palette.navy[750];
@@ -20,7 +20,7 @@ export function HeadShade({ isShown }: { isShown: boolean }) {
   );
 }
 
-/** Whether a page was scrolled that far, with the handler for its list. */
+/** Whether a list is scrolled by more than `distance` pixels, and the scroll handler for the list. */
 export function useScrolledPast(distance: number) {
   const [isPast, setPast] = useState(false);
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>

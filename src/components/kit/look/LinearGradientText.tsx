@@ -4,7 +4,7 @@ import { IS_IOS } from '@/constants/platform';
 import { colourRuns, gradientSteps } from './gradientColors';
 import { type GradientTextProps, gradientTextDefaults } from './LinearGradientText.types';
 
-/** One line painted in a gradient, made of as many steps of colour as a short text can show. */
+/** One line of text with a gradient. Phones don't support gradients in text, so it is drawn in several colour steps. */
 export const LinearGradientText = memo(function LinearGradientText(props: GradientTextProps) {
   const { text, style, fontSize, colors, fontWeight, fontFamily, segments, direction, ...rest } = {
     ...gradientTextDefaults,
@@ -26,7 +26,7 @@ export const LinearGradientText = memo(function LinearGradientText(props: Gradie
     );
   }
 
-  // Bands from the top down, the tallest in the last colour; each shorter one covers the one before.
+  // The text is drawn several times with decreasing height, each copy covering the upper part of the one before.
   const height = fontSize * (IS_IOS ? 1.2 : 1.4);
   const line: TextStyle = IS_IOS ? { ...base, lineHeight: height } : base;
   return (

@@ -5,11 +5,11 @@ export type GradientTextProps = Omit<TextProps, 'style' | 'children'> & {
   text?: string;
   style?: StyleProp<TextStyle>;
   fontSize?: number;
-  /** Stops as "#" and six digits. */
+  /** Colour stops in the form "#rrggbb". */
   colors?: readonly string[];
   fontWeight?: TextStyle['fontWeight'];
   fontFamily?: string;
-  /** Steps of colour where the gradient is made of them; the browser has real ones. */
+  /** Number of colour steps on phones; browsers draw a real gradient. */
   segments?: number;
   direction?: 'horizontal' | 'vertical';
 };

@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { Text, type TextStyle } from 'react-native';
 import { type GradientTextProps, gradientTextDefaults } from './LinearGradientText.types';
 
-/** One line painted in a gradient. */
 export const LinearGradientText = memo(function LinearGradientText(props: GradientTextProps) {
   const { text, style, fontSize, colors, fontWeight, fontFamily, segments, direction, ...rest } = {
     ...gradientTextDefaults,
@@ -14,7 +13,7 @@ export const LinearGradientText = memo(function LinearGradientText(props: Gradie
     backgroundClip: 'text',
     color: 'transparent',
     display: 'inline-block',
-    // The family is a file of the right weight already, which the browser would thicken once more.
+    // The font file is already bold; without this setting the browser would make it even bolder.
     fontSynthesisWeight: 'none',
   } as unknown as TextStyle;
   return (

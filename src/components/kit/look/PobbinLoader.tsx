@@ -5,9 +5,8 @@ import { palette } from '@/constants/palette';
 import { LottieView } from '../lottie/LottieView';
 
 interface Props {
-  /** The side of the square that the mascot moves in. */
+  /** Width and height in pixels of the animation. */
   size?: number;
-  /** Stands below in place of the usual words. */
   message?: string;
 }
 
@@ -17,7 +16,7 @@ const SPIN = require('@assets/lotties/pobbin-spin.lottie');
 const SPIN_MS = 3000;
 const ROUND_MS = 4500;
 
-/** Pobbin keeps people company while something loads: mostly running, now and then dizzy. */
+/** Loading animation with the mascot Pobbin, who usually runs and is sometimes dizzy. */
 export function PobbinLoader({ size = 100, message }: Props) {
   const { t } = useTranslation();
   const [isDizzy] = useState(() => Math.random() < 0.1);
@@ -35,7 +34,6 @@ export function PobbinLoader({ size = 100, message }: Props) {
   );
 }
 
-/** Spins, then looks around, and again. */
 function Dizzy({ size }: { size: number }) {
   const [isSpinning, setIsSpinning] = useState(true);
   useEffect(() => {

@@ -6,7 +6,7 @@ import { face } from './filling';
 export type GradientColors = readonly [string, string, ...string[]];
 export type GradientLocations = readonly [number, number, ...number[]];
 
-/** Colours on their way through a surface; from left to right unless told otherwise. */
+/** By default from left to right. */
 export interface Gradient {
   colors: GradientColors;
   locations?: GradientLocations;
@@ -21,12 +21,12 @@ interface Props {
   children: ReactNode;
 }
 
-/** The face of a round button: a fill in a glowing rim. It takes the size of what it is put in. */
+/** Background of a round button, with a gradient border. It fills its parent. */
 export function Rimmed({ rim, fill, rimWidth = 1.5, children }: Props) {
   const inside = across(fill);
   return (
     <>
-      {/* Where the rim is transparent, the fill reaches the edge. */}
+      {/* If the rim is transparent, the fill covers the whole button. */}
       <LinearGradient {...inside} {...face} style={[StyleSheet.absoluteFill, styles.round]} />
       <LinearGradient {...across(rim)} style={[styles.rim, styles.round, { padding: rimWidth }]}>
         <LinearGradient {...inside} style={[styles.fill, styles.round]}>

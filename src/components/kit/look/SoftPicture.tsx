@@ -3,10 +3,10 @@ import { IS_WEB } from '@/constants/platform';
 import { webStyle } from '@/helpers/look/webStyle';
 import { Picture } from '../Picture';
 
-/** Drawn small and enlarged: softening few pixels costs little. */
+/** The picture is drawn this many times smaller and then enlarged, because blurring fewer pixels is faster. */
 const SCALE = 10;
 
-/** A picture far out of focus, which fills its place with colours and has no lines left. */
+/** A strongly blurred picture that fills its parent. */
 export const SoftPicture = ({ source, style }: { source?: string | number | null; style?: ImageStyle }) => (
   <Picture source={source} contentFit="cover" blurRadius={IS_WEB ? 9 : 30} style={[styles.picture, style]} />
 );

@@ -7,14 +7,13 @@ import { FACE_POSITION } from './facePosition';
 
 interface Props {
   uri?: string | null;
-  /** In place of a picture that is missing. */
+  /** Shown if there is no picture. */
   icon: ComponentProps<typeof Ionicons>['name'];
   size: number;
   isChosen: boolean;
   children?: ReactNode;
 }
 
-/** A small picture that can be chosen, framed when it is. */
 export const Thumb = ({ uri, icon, size, isChosen, children }: Props) => (
   <View style={[styles.box, { width: size, height: size }, isChosen && styles.chosen]}>
     {uri ? (

@@ -1,8 +1,7 @@
 import { webStyle } from '@/helpers/look/webStyle';
 
 /**
- * For a row that scrolls sideways, with at least so much room before its first thing and after its last: what does not fit goes
- * out of sight instead of being cut, as if the row went on there.
+ * Mask for a horizontally scrolling row that fades out its content at both ends. `room` is the row's padding in pixels.
  */
 export const fadedEnds = (room: number) =>
   webStyle({

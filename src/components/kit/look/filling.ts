@@ -1,6 +1,6 @@
 /**
- * What shows an amount by its length, what one drags or switches, and the face of a button. Where people choose the
- * colours themselves, the browser's page gives them theirs (`public/index.html`).
+ * Marks elements whose meaning depends on their background colour: progress bars, sliders, switches and buttons. In the
+ * high-contrast mode of Windows, which removes backgrounds, `public/index.html` gives them system colours.
  */
 export const filling: object = { dataSet: { filling: true } };
 export const knob: object = { dataSet: { knob: true } };

@@ -1,13 +1,13 @@
 import { loadAsync } from 'expo-font';
 
-/** Gives each family of fonts its file. On a phone a family keeps the first one until the next start. */
+/** Loads the font file of each family. Phones can't replace a family's file until the next start. */
 export const setFontFiles = (files: Record<string, number>) => loadAsync(files);
 
-/** One more family. What a phone has of those is part of its application. */
+/** On phones, additional fonts are part of the application. */
 export const addFamily = (_family: string, _files: readonly object[]) => {};
 
-/** Phones draw text without a family of its own in the system's font. */
+/** Phones use the system font by default. */
 export const nameBodyFont = (_files: Record<number, number>) => {};
 
-/** Phones measure an icon by its own font. */
+/** Phones align icons correctly by themselves. */
 export const levelIcons = () => {};

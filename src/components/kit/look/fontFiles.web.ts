@@ -2,11 +2,11 @@ import { Asset } from 'expo-asset';
 import { watchLostFonts } from './lostFonts';
 
 declare global {
-  /** The pieces of each font's file, with the letters in each: the build has cut them and told the page. */
+  /** The build splits each font into several files. This lists their URLs with the Unicode range of each. */
   var fontPieces: Record<string, [address: string, letters: string][]> | undefined;
 }
 
-/** How each face is made once more. */
+/** Functions that create each font face again, if its file could not be loaded. */
 const makers = new Map<FontFace, () => FontFace>();
 
 function faceOf(make: () => FontFace) {
@@ -15,7 +15,7 @@ function faceOf(make: () => FontFace) {
   return face;
 }
 
-/** The browser fetches a piece when a letter of it is to be drawn, and shows another font until it has come. */
+/** The browser loads a font file when one of its characters is needed, and shows a fallback font until then. */
 function facesOf(family: string, file: number, look?: FontFaceDescriptors) {
   const { uri } = Asset.fromModule(file);
   const pieces = globalThis.fontPieces?.[new URL(uri, location.href).pathname] ?? [[uri, 'U+0-10FFFF']];
@@ -41,7 +41,7 @@ watchLostFonts(lost => {
   return true;
 });
 
-/** Gives each family of fonts its file, and another one later: what is on the page changes with it. */
+/** Sets the font file of each family. It can be changed later, which updates the page. */
 export async function setFontFiles(files: Record<string, number>) {
   for (const [family, file] of Object.entries(files)) {
     const before = shown.get(family);
@@ -53,7 +53,7 @@ export async function setFontFiles(files: Record<string, number>) {
   }
 }
 
-/** One more family, with a file for each of its looks. Styles name the family, and the browser finds the file. */
+/** Adds a font family with one file for each weight and style. */
 export function addFamily(family: string, files: readonly (FontFaceDescriptors & { file: number })[]) {
   for (const { file, ...look } of files) {
     for (const face of facesOf(family, file, look)) document.fonts.add(face);
@@ -61,8 +61,8 @@ export function addFamily(family: string, files: readonly (FontFaceDescriptors &
 }
 
 /**
- * Text without a family of its own is drawn in the system's font, or in "Roboto" where the system has none to speak of:
- * the browser learns that the files of the other families are that one, weight by weight.
+ * Text without a font family uses the system font, or "Roboto" if there is none. This registers the given files, by
+ * weight, as "Roboto".
  */
 export const nameBodyFont = (files: Record<number, number>) =>
   addFamily(
@@ -70,12 +70,12 @@ export const nameBodyFont = (files: Record<number, number>) =>
     Object.entries(files).map(([weight, file]) => ({ weight, file })),
   );
 
-/** How far the icons of each family reach above the line that they stand on, in percent of their size. */
+/** Height of the icons above the text baseline for each icon font, in percent of the font size. */
 const ICONS_REACH = { ionicons: 87.4, material: 100, 'material-community': 87.5, FontAwesome: 85.7 };
 
 /**
- * Browsers measure a line by the font that draws its spaces. Icon fonts have none, and a text font would push every icon
- * up within its box: each gets a space of its own height.
+ * Browsers calculate a line's height from the font of the space character. Icon fonts have none, so the fallback font
+ * would move the icons up. This adds a space character with the right height to each icon font.
  */
 export function levelIcons() {
   const source = "local('Roboto'), local('Arial'), local('Helvetica'), local('Liberation Sans')";

@@ -5,7 +5,7 @@ const channels = (colour: string) => {
   return [0, 2, 4].map(at => Number.parseInt(hex.slice(at, at + 2), 16));
 };
 
-/** The way from one colour to another in `count` steps, both ends included. */
+/** Interpolates `count` colours between two colours, including both. */
 export function createIntermediateColors(from: string, to: string, count: number) {
   if (count <= 1) return [to];
   const start = channels(from);
@@ -16,7 +16,7 @@ export function createIntermediateColors(from: string, to: string, count: number
   });
 }
 
-/** A whole gradient in about `count` steps. */
+/** Interpolates a gradient with several stops in about `count` steps. */
 export function gradientSteps(colors: readonly string[], count: number): string[] {
   if (colors.length < 2) return [colors[0] ?? palette.black];
   const pairs = colors.length - 1;
@@ -27,7 +27,7 @@ export function gradientSteps(colors: readonly string[], count: number): string[
   });
 }
 
-/** Cuts a text into one run for each colour; the last colour takes what remains. */
+/** Splits a text into one part for each colour; the last colour gets the rest. */
 export function colourRuns(text: string, colors: readonly string[]) {
   const length = Math.max(1, Math.floor(text.length / colors.length));
   const runs: { text: string; color: string }[] = [];
@@ -41,5 +41,5 @@ export function colourRuns(text: string, colors: readonly string[]) {
   return runs;
 }
 
-/** An emoji takes two units; cut between them, both halves show as broken characters. */
+/** An emoji consists of two UTF-16 units, which must not be separated. */
 const afterWholeCharacter = (text: string, at: number) => (/[\uDC00-\uDFFF]/.test(text.charAt(at)) ? at + 1 : at);

@@ -8,16 +8,16 @@ const channel = (hex: string) => {
 export const luminance = (colour: string) =>
   0.2126 * channel(colour.slice(1, 3)) + 0.7152 * channel(colour.slice(3, 5)) + 0.0722 * channel(colour.slice(5, 7));
 
-/** Bright enough to be read on the night behind everything. */
+/** Minimum luminance of text on the application's dark background. */
 const READABLE = 0.24;
 
-/** The colour itself or, when it is too dark for a text, the nearest tint of it that is not. */
+/** Returns the colour, lightened if it is too dark for text. */
 export const legible = (colour: string) =>
   createIntermediateColors(colour, palette.white, 12).find(tint => luminance(tint) >= READABLE) ?? palette.white;
 
-/** White needs a ground this dark. */
+/** Maximum luminance of a background for white text. */
 const DARK = 0.18;
 
-/** The colour itself or, when white cannot be read on it, the nearest shade of it where it can. */
+/** Returns the colour, darkened if white text would not be readable on it. */
 export const underWhite = (colour: string) =>
   createIntermediateColors(colour, palette.black, 12).find(shade => luminance(shade) <= DARK) ?? palette.black;

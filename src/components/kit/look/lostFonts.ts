@@ -4,8 +4,8 @@ const LONGEST_WAIT_MS = 60_000;
 const lostFaces = () => [...document.fonts].filter(({ status }) => status === 'error');
 
 /**
- * The browser asks once for the file of a font, and shows boxes in the place of icons ever after. What was lost on the way
- * is asked for again: as soon as there is a connection, or now and then. `renew` does so for faces that no sheet names.
+ * Browsers request a font file only once, so after a network error icons stay empty boxes. This requests failed files
+ * again, at intervals and when the connection is back. `renew` does it for font faces that are created by script.
  */
 export function watchLostFonts(renew: (face: FontFace) => boolean) {
   let wait = FIRST_WAIT_MS;
@@ -30,7 +30,7 @@ export function watchLostFonts(renew: (face: FontFace) => boolean) {
 
 const plain = (text: string) => text.replace(/["'\s]/g, '').toLowerCase();
 
-/** A rule that is written anew is another one, whose file the browser has not asked for yet. */
+/** A rule that is inserted again counts as new, so the browser requests its file again. */
 function renewRule({ family, unicodeRange }: FontFace) {
   const isOf = (rule: CSSRule | undefined) =>
     rule instanceof CSSFontFaceRule &&

@@ -1,2 +1,2 @@
-/** The face of the stories themselves. Its files are part of a phone's application, where the system picks among them. */
+/** Font for the text of stories. On phones its files are part of the application. */
 export const READING_FONT = 'Literata';

@@ -1,6 +1,6 @@
 import { addFamily } from './fontFiles';
 
-/** The face of the stories themselves. Only pages that tell one know it, and the browser fetches the letters they show. */
+/** Font for the text of stories. Only pages with a story load it. */
 export const READING_FONT = 'Literata, Georgia, "Iowan Old Style", "Noto Serif", serif';
 
 addFamily('Literata', [

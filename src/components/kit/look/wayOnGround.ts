@@ -1,5 +1,5 @@
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 
-/** Behind what leads to more, in a place that would be empty otherwise. */
+/** Background of links that fill an otherwise empty area. */
 export const wayOnGround = gradientStyle('to right', palette.whiteAlpha[5], palette.brandBlueAlpha[35]);

@@ -15,7 +15,7 @@ interface Props {
   isLooping: boolean;
 }
 
-/** Draws an animation for the browser, which then plays it by itself. */
+/** Converts a Lottie animation to an animated SVG. */
 export function LottieSvg({ animation, isPlaying, isLooping }: Props) {
   const { w, h, layers } = animation;
   const play = { animation, isPlaying, isLooping };
@@ -50,7 +50,6 @@ function Layer({ layer: { ks, shapes }, play }: { layer: LottieLayer; play: Prop
 interface MovedProps {
   type: 'translate' | 'rotate' | 'scale' | 'opacity';
   track: Track;
-  /** What the animation counts as one. */
   unit?: number;
   play: Props;
   children: React.ReactNode;

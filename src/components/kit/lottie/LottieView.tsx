@@ -2,14 +2,13 @@ import Player, { type AnimationObject } from 'lottie-react-native';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 export interface LottieViewProps {
-  /** An animation's data, or the file of one: `require('@assets/lotties/….lottie')`. */
+  /** The animation's data, or a file: `require('@assets/lotties/….lottie')`. */
   source: object | number | string;
   style?: StyleProp<ViewStyle>;
   autoPlay?: boolean;
   loop?: boolean;
 }
 
-/** Plays a vector animation, fitted into the view. */
 export function LottieView({ source, style, autoPlay, loop }: LottieViewProps) {
   return (
     <View style={style}>

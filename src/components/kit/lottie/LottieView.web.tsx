@@ -7,7 +7,6 @@ import { readDotLottie } from './readDotLottie';
 
 const stillness = window.matchMedia('(prefers-reduced-motion: reduce)');
 
-/** Plays a vector animation, fitted into the view. */
 export function LottieView({ source, style, autoPlay = false, loop = true }: LottieViewProps) {
   const animation = useAnimation(source);
   return (
@@ -17,7 +16,7 @@ export function LottieView({ source, style, autoPlay = false, loop = true }: Lot
   );
 }
 
-/** Nothing until a file has been read. */
+/** Returns undefined until the file has loaded. */
 function useAnimation(source: LottieViewProps['source']) {
   const isData = typeof source === 'object' && 'layers' in source;
   const [read, setRead] = useState<LottieAnimation | null>(null);

@@ -1,11 +1,14 @@
-/** What our animations use of the format: parts that move, turn, grow and fade, made of painted paths. */
+/**
+ * The subset of the Lottie format that the application's animations use: shapes with position, rotation, scale and
+ * opacity.
+ */
 export interface LottieAnimation {
   w: number;
   h: number;
-  /** Frames a second, and how many there are. */
+  /** Frames per second, and the number of frames. */
   fr: number;
   op: number;
-  /** The nearest first. */
+  /** The topmost layer is first. */
   layers: LottieLayer[];
 }
 
@@ -20,7 +23,7 @@ type Handle = { x: number[]; y: number[] };
 interface Key {
   t: number;
   s: number[];
-  /** How the value leaves this key and reaches the next one. */
+  /** Easing between this keyframe and the next one. */
   o?: Handle;
   i?: Handle;
 }
@@ -38,14 +41,14 @@ export interface Paint {
   o: Track;
   c?: Track;
   w?: Track;
-  /** A gradient's stops, its two ends, and 2 for a round one. */
+  /** Gradient: its colour stops, start and end point; type 2 is radial. */
   g?: { p: number; k: Track };
   s?: Track;
   e?: Track;
   t?: number;
 }
 
-/** A track as the browser's own animations take it; `way` is missing where nothing moves. */
+/** Converts an animated property to the values of an SVG animation; `way` is missing if the value doesn't change. */
 export function trackOf({ a, k }: Track, frames: number, unit: number) {
   const text = (value: Value) =>
     [value]
@@ -56,7 +59,7 @@ export function trackOf({ a, k }: Track, frames: number, unit: number) {
   if (!a) return { first: text(k as Value) };
   const keys = k as Key[];
   const last = keys.at(-1)!;
-  // The way has to lead from the first frame to the last.
+  // SVG animations need keyframes at the start and at the end.
   const all = [{ ...keys[0]!, t: 0 }, ...keys.filter(key => key.t > 0 && key.t < frames), { ...last, t: frames }];
   const curve = ({ o, i }: Key) => (o && i ? [o.x[0], o.y[0], i.x[0], i.y[0]].join(' ') : '0 0 1 1');
   return {
@@ -69,7 +72,7 @@ export function trackOf({ a, k }: Track, frames: number, unit: number) {
   };
 }
 
-/** The outline of a shape; tangents count from their own corner. */
+/** Converts a shape to an SVG path. Tangents are relative to their point. */
 export function pathOf(parts: readonly { ty: string }[]) {
   const outlines = parts.filter((part): part is Path => part.ty === 'sh').map(part => part.ks.k);
   return outlines
@@ -85,7 +88,7 @@ export function pathOf(parts: readonly { ty: string }[]) {
     .join('');
 }
 
-/** The colours of a gradient; its opacities, where it has any, follow them in the same list. */
+/** The colour stops of a gradient. In Lottie files, the opacity stops follow in the same list. */
 export function stopsOf({ p, k }: NonNullable<Paint['g']>) {
   const numbers = k.k as number[];
   return Array.from({ length: p }, (_, n) => {

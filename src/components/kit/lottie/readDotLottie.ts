@@ -3,7 +3,7 @@ import type { LottieAnimation } from './lottieFormat';
 const FILE = 0x04034b50;
 const DEFLATED = 8;
 
-/** The animation in a .lottie file: a zip, of which the browser itself unpacks the entries. */
+/** Reads the animation from a .lottie file, which is a zip archive. The browser's own decompression is used. */
 export async function readDotLottie(buffer: ArrayBuffer): Promise<LottieAnimation> {
   const view = new DataView(buffer);
   for (let at = 0; view.getUint32(at, true) === FILE; ) {

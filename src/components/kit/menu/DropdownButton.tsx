@@ -8,15 +8,13 @@ import { type DropdownOption, OptionDropdown, OptionIcon } from './OptionDropdow
 import { useMoreMenu } from './useMoreMenu';
 
 interface Props<Value> {
-  /** What is chosen here. */
   label: string;
   options: readonly (DropdownOption<Value> & { translationKey: string })[];
   value: Value;
-  /** Hears of another choice only. */
+  /** Called only if the value changes. */
   onSelect: (value: Value) => void;
 }
 
-/** Shows what is chosen, and opens the list of what else there is. */
 export function DropdownButton<Value>({ label, options, value, onSelect }: Props<Value>) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

@@ -8,13 +8,12 @@ import { type DropdownOption, OptionDropdown } from './OptionDropdown';
 import { useMoreMenu } from './useMoreMenu';
 
 interface Props {
-  /** What can be done; an entry whose value is missing is left out. */
+  /** The actions; entries without a value are hidden. */
   entries: readonly DropdownOption<(() => void) | undefined>[];
-  /** Of the thing that it can be done with. */
+  /** Name of the item that the actions apply to, for screen readers. */
   name: string;
 }
 
-/** Three dots at the end of a row, and the menu that they open. */
 export function MenuButton({ name, entries }: Props) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

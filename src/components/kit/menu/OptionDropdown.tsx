@@ -12,9 +12,8 @@ import { PanelFrame } from './PanelFrame';
 export type DropdownOption<Value> = Readonly<{
   value: Value;
   translationKey?: string;
-  /** Used where there is no translation key. */
   label?: string;
-  /** The name of an Ionicon, or any icon. */
+  /** An Ionicons name, or an icon element. */
   icon?: string | ReactElement;
   color?: string;
 }>;
@@ -26,17 +25,16 @@ type Props<Value> = {
   visible: boolean;
   onClose: () => void;
   onSelect: (value: Value) => void;
-  /** An iPhone opens nothing else before the menu has gone. */
+  /** Called after the closing animation: iOS can't open another dialog before the menu is gone. */
   onDismiss?: () => void;
-  /** Where the button that opens the menu stands in the window. */
+  /** Window position of the button that opened the menu. */
   position?: TriggerRect | null;
   options: readonly DropdownOption<Value>[];
   selectedValue?: Value;
-  /** The edge of the button that the menu lines up with. */
+  /** The edge of the button that the menu is aligned to. */
   anchor?: 'left' | 'right';
 };
 
-/** A small menu next to the button that opened it. */
 export function OptionDropdown<Value>({
   visible,
   onClose,
@@ -91,7 +89,7 @@ export function OptionDropdown<Value>({
           })}
         </ScrollView>
       </PanelFrame>
-      {/* Last, so that the first thing to take the focus is an option. */}
+      {/* The last child, so that the first option gets the focus. */}
       <Backdrop style={[StyleSheet.absoluteFill, styles.backdrop]} onPress={onClose} />
     </Modal>
   );

@@ -9,7 +9,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The face of a small panel beside the control that opened it. */
+/** Background and border of a small panel next to the button that opened it. */
 export const PanelFrame = ({ place, children }: Props) => (
   <LinearGradient colors={gradients.whiteToBlue} style={[styles.frame, place]}>
     <View style={styles.panel}>{children}</View>

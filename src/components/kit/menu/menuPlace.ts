@@ -1,4 +1,4 @@
-/** A control's place in the window, as `measureInWindow` tells it. */
+/** A button's position in the window, from `measureInWindow`. */
 export type TriggerRect = Readonly<{ pageX: number; pageY: number; width: number; height: number }>;
 type Size = { width: number; height: number };
 
@@ -7,7 +7,7 @@ const GAP = 5;
 const BELOW = 8 + 12;
 const EDGE = 12;
 
-/** Where a menu of so many rows opens: under its button, or above it where there is no room below. */
+/** Positions a menu below its button, or above it if there is no space below. */
 export function placeMenu(trigger: TriggerRect, rows: number, window: Size, anchor: 'left' | 'right') {
   const bottom = trigger.pageY + trigger.height;
   const right = trigger.pageX + trigger.width;
@@ -15,7 +15,7 @@ export function placeMenu(trigger: TriggerRect, rows: number, window: Size, anch
   return {
     ...(opensUp ? { bottom: window.height - trigger.pageY + GAP } : { top: bottom + GAP }),
     ...(anchor === 'right' ? { right: Math.max(EDGE, window.width - right) } : { left: trigger.pageX }),
-    /** A longer menu scrolls, so that its far end is never out of the window. */
+    /** A menu that is too long for the window scrolls. */
     maxHeight: opensUp ? trigger.pageY - GAP - EDGE : window.height - bottom - GAP - EDGE,
   };
 }

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import type { View } from 'react-native';
 import type { TriggerRect } from './menuPlace';
 
-/** A menu that opens under the button that asks for it. */
 export function useMoreMenu(open: () => void) {
   const button = useRef<View>(null);
   const [position, setPosition] = useState<TriggerRect | null>(null);

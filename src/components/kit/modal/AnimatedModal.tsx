@@ -10,24 +10,23 @@ import { ModalScope } from './ModalScope';
 import { useAndroidHardwareBack } from './useAndroidHardwareBack';
 import { useClosing } from './useClosing';
 
-/** Whoever opened the dialog. It takes the dialog away in `onClose`. */
+/** The component that opened the dialog. It must remove the dialog in `onClose`. */
 type ModalOwner = { onClose?: () => void; header?: { title: string } };
 
 type Props = {
   children?: ReactNode;
-  /** Where the content stands in the area. */
   style?: StyleProp<ViewStyle>;
   modal?: ModalOwner | null;
   transparent?: boolean;
   lightBackdrop?: boolean;
   disableBackdropDismiss?: boolean;
-  /** Names the dialog for a screen reader where it has no header. */
+  /** Label for screen readers if the dialog has no header. */
   label?: string;
 };
 
 const FADE_MS = 200;
 
-/** A dialog over the area of whoever draws it. Dismissed, it fades and then tells its owner. */
+/** Dialog that covers its parent's area. `onClose` is called after the closing animation. */
 export function AnimatedModal({
   children,
   style,

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 
-/** Within this time a second press belongs to the one that opened what lies on top. */
+/** A second press within this time is part of the double click that opened the dialog, so it is ignored. */
 const DOUBLE_PRESS_MS = 350;
 
-/** What a dialog leaves free: a press there is a way out of it. */
+/** The area around a dialog; a press on it closes the dialog. */
 export function Backdrop({ onPress, style }: { onPress?: () => unknown; style: StyleProp<ViewStyle> }) {
   const [since] = useState(Date.now);
   const leave = () => {

@@ -5,13 +5,16 @@ import { useStage } from '@/components/layout/stage';
 import { ModalScope } from './ModalScope';
 
 interface Props {
-  /** Names it for a screen reader. */
+  /** Label for screen readers. */
   label: string;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** What plays over a chat. Over the whole of it nothing else can be reached; beside the messages they stay at hand. */
+/**
+ * Area for media that plays over a chat. If it covers the whole chat it behaves like a dialog; beside the messages it
+ * doesn't block them.
+ */
 export function BesideScope({ label, style, children }: Props) {
   const { isSplitCapable } = useLayoutContext();
   useStage();

@@ -9,7 +9,6 @@ interface Props {
   text: string;
 }
 
-/** Says in the middle of a dialog what is to be done now. */
 export const DialogNotice = ({ icon, title, text }: Props) => (
   <View style={styles.notice}>
     <Ionicons aria-hidden name={icon} size={40} color={palette.blue[100]} />

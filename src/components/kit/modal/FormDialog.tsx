@@ -10,14 +10,13 @@ interface Props {
   children: ReactNode;
 }
 
-/** A dialog as high as what it holds, which begins anew each time it opens. */
+/** Dialog as tall as its content, which is mounted again each time it opens. */
 export const FormDialog = ({ visible, title, onClose, children }: Props) => (
   <ReusableModal visible={visible} title={title} autoHeight maxWidth={480} onClose={onClose}>
     <View style={styles.body}>{children}</View>
   </ReusableModal>
 );
 
-/** The form in it. */
 export const DialogForm = ({ onSubmit, children }: { onSubmit: () => void; children: ReactNode }) => (
   <Form onSubmit={onSubmit} style={styles.form}>
     {children}

@@ -6,20 +6,20 @@ import { openLink } from '@/services/openLink';
 import { PillButton } from '../PillButton';
 import { ReusableModal } from '../ReusableModal';
 
-type Badge = { text: string /** "#" and six digits. */; color: string };
+type Badge = { text: string /** Colour in the form "#rrggbb". */; color: string };
 type Feature = { icon: ReactNode; title?: string; text: string };
 
 type Props = {
   visible: boolean;
   onClose: () => void;
   title?: string;
-  /** Beside the description, 32 across. */
+  /** Shown beside the description, 32 pixels wide. */
   icon?: ReactNode;
   description?: string;
   badges?: readonly Badge[];
   comingSoon?: boolean;
   features?: readonly Feature[];
-  /** The primary button runs its handler; without one it closes the dialog and opens its link. */
+  /** The primary button calls its handler. Without a handler, it closes the dialog and opens its link. */
   buttonText?: string;
   buttonLink?: string;
   onButtonPress?: () => void;
@@ -28,7 +28,6 @@ type Props = {
   maxWidth?: number;
 };
 
-/** Explains something: what it is, what it brings, and where to go from here. */
 export function InfoModal({
   visible,
   onClose,

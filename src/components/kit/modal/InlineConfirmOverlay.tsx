@@ -13,7 +13,7 @@ export interface InlineConfirmOptions {
   cancelText?: string;
 }
 
-/** A question over the view that it is drawn in, and over nothing else. */
+/** Confirmation dialog that covers only its parent. */
 export function InlineConfirmOverlay({
   message,
   confirmText,

@@ -5,12 +5,11 @@ import { useModalRegistration } from '@/components/layout/ModalProvider';
 export type ModalScopeProps = {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** Names the dialog for a screen reader. */
   label?: string;
   role?: 'dialog' | 'alertdialog';
 };
 
-/** What lies on top: assistive technology and the keyboard stay inside it, and return to where they were. */
+/** Keeps the keyboard focus and screen readers inside a dialog, and returns the focus when it closes. */
 export function ModalScope({ children, style, label }: ModalScopeProps) {
   useModalRegistration(useId());
   return (

@@ -5,11 +5,11 @@ import { groupOf } from '../keyboard/arrowKeys';
 import { STOPS } from '../keyboard/freeFocus';
 import type { ModalScopeProps } from './ModalScope';
 
-/** What lies on top: assistive technology and the keyboard stay inside it, and return to where they were. */
+/** Keeps the keyboard focus and screen readers inside a dialog, and returns the focus when it closes. */
 export function ModalScope({ children, style, label, role = 'dialog' }: ModalScopeProps) {
   useModalRegistration(useId());
   const ref = useRef<View>(null);
-  // Asked before anything inside takes the focus for itself.
+  // Read during the first render, before an element inside takes the focus.
   const [before] = useState(() => document.activeElement);
   useLayoutEffect(() => holdFocus(ref.current as unknown as HTMLElement, before), [before]);
   return (
@@ -19,10 +19,10 @@ export function ModalScope({ children, style, label, role = 'dialog' }: ModalSco
   );
 }
 
-/** The open scopes, the topmost last, each with what had the focus before it. */
+/** The open dialogs, topmost last, each with the element that had the focus before. */
 const scopes: { scope: HTMLElement; before: Element | null }[] = [];
 
-/** Those of a page below wait there. */
+/** Dialogs on hidden pages stay open, but must not hold the focus. */
 const isShown = ({ scope }: { scope: HTMLElement }) => scope.checkVisibility({ visibilityProperty: true });
 
 function holdFocus(scope: HTMLElement, before: Element | null) {
@@ -33,7 +33,7 @@ function holdFocus(scope: HTMLElement, before: Element | null) {
   const turnAround = (event: KeyboardEvent) => {
     if (event.key !== 'Tab' || scopes.findLast(isShown) !== own) return;
     const now = document.activeElement;
-    // The focus is lost when what had it is taken away; elsewhere it is somebody else's.
+    // The focus is lost if its element was removed. If another element outside has it, leave it there.
     const isLost = !now || now === document.body;
     if (!isLost && !scope.contains(now)) return;
     const stops = [...scope.querySelectorAll<HTMLElement>(STOPS)].filter(stop => stop.getClientRects().length > 0);
@@ -48,9 +48,10 @@ function holdFocus(scope: HTMLElement, before: Element | null) {
   return () => {
     document.removeEventListener('keydown', turnAround);
     scopes.splice(scopes.indexOf(own), 1);
-    // What was opened from here outlives it, and has to lead back to where this began.
+    // A dialog that was opened from this one may stay open: it then returns the focus to the element that had it before
+    // this one.
     for (const other of scopes) if (scope.contains(other.before)) other.before = own.before;
-    // Someone may have moved on meanwhile, to another dialog or page.
+    // The user may already have moved the focus to another dialog or page.
     const now = document.activeElement;
     if (own.before instanceof HTMLElement && (!now || now === document.body || scope.contains(now))) {
       own.before.focus({ preventScroll: true });

@@ -12,16 +12,16 @@ import { useAndroidHardwareBack } from './useAndroidHardwareBack';
 
 interface Props {
   visible: boolean;
-  /** 0 to 100. */
+  /** In percent. */
   progress?: number;
   status?: string;
   canCancel?: boolean;
   onCancel?: () => void;
-  /** The system's back button. */
+  /** Called when the system's back button is pressed. */
   onRequestClose?: () => void;
 }
 
-/** Covers the window while files are uploaded and a record is saved, and says how far that has come. */
+/** Covers the window and shows the progress while files are uploaded and a record is saved. */
 export function ProgressModal({ visible, progress = 0, status, canCancel = false, onCancel, onRequestClose }: Props) {
   const { t } = useTranslation();
   useAndroidHardwareBack(visible, () => onRequestClose?.());

@@ -12,18 +12,18 @@ import { ModalScope } from './ModalScope';
 import { useAndroidHardwareBack } from './useAndroidHardwareBack';
 
 interface Props {
-  /** What is shown, for a screen reader. */
+  /** Description of the content for screen readers. */
   label: string;
   onClose: () => void;
-  /** Where the system's back button leads, if not out of the viewer. */
+  /** Action of the system's back button; by default it closes the viewer. */
   onBack?: () => void;
-  /** To the neighbours of what is shown; null where there is none. */
+  /** Shows the previous or next item; null if there is none. */
   previous?: (() => void) | null;
   next?: (() => void) | null;
   children: ReactNode;
 }
 
-/** How much room there is in a viewer. */
+/** The available size in a viewer, in pixels. */
 export function useViewerSize() {
   const { isDesktopLayout, windowWidth, windowHeight } = useLayoutContext();
   return {
@@ -33,14 +33,14 @@ export function useViewerSize() {
   };
 }
 
-/** Shows one thing over the whole window, or in its middle where there is room to spare. Its owner puts it in a portal. */
+/** Viewer for one picture or video, full-screen or centred in large windows. Render it inside a portal. */
 export function ViewerFrame({ label, onClose, onBack = onClose, previous, next, children }: Props) {
   const { t } = useTranslation();
   const { isWideLayout, windowWidth } = useLayoutContext();
   const { isInset, width, height } = useViewerSize();
   useAndroidHardwareBack(true, onBack);
   const frame: ViewStyle = isInset ? { height, borderRadius: 24 } : { height: '100%' };
-  // Beside the frame where there is room; a finger needs none.
+  // The arrow buttons are beside the frame if there is space.
   const edge = Math.max(12, (windowWidth - width) / 2 - 64);
   return (
     <View style={styles.plane} {...arrowKeys(previous, next)}>
@@ -79,13 +79,13 @@ function arrowKeys(previous: Props['previous'], next: Props['next']): object {
   return IS_WEB ? { onKeyDown } : {};
 }
 
-/** Along the lower edge of a frame. Touches go through it wherever it has no button. */
+/** Area at the bottom of a viewer. Touches outside its buttons reach the content below. */
 export function ViewerFoot({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return <View style={[styles.foot, { paddingBottom: 12 + (useViewerSize().isInset ? 0 : bottom) }]}>{children}</View>;
 }
 
-/** A button that reads on any picture. */
+/** Button that is visible on any picture. */
 export const ViewerButton = ({ style, ...props }: ComponentProps<typeof IconButton>) => (
   <IconButton {...props} style={[styles.button, props.isOn && styles.on, style]} />
 );

@@ -3,8 +3,8 @@ import { BackHandler } from 'react-native';
 import { useInFront } from './useInFront';
 
 /**
- * While active, the system's back button runs the handler instead of leaving the screen; the newest one goes first. What
- * is on its way out already answers false: then the button is meant for what lies below.
+ * While `active`, the system's back button calls `onBack` instead of leaving the screen; only the newest handler is
+ * called. If `onBack` returns false, because its dialog is already closing, the next handler is called.
  */
 export function useAndroidHardwareBack(active: boolean, onBack: () => unknown) {
   const answer = useEffectEvent(onBack);

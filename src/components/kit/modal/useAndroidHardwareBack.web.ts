@@ -3,7 +3,7 @@ import { holdPage, layFloor } from '@/helpers/device/window/pageMoves';
 import { useEscapeKey } from '../keyboard/useEscapeKey';
 import { useInFront } from './useInFront';
 
-/** In the browser Escape and its back button are the ways back out of what lies on top. */
+/** In browsers, the Escape key and the browser's back button call `onBack`. */
 export function useAndroidHardwareBack(active: boolean, onBack: () => unknown) {
   const answer = useEffectEvent(onBack);
   const isInFront = useEffectEvent(useInFront());
@@ -11,7 +11,7 @@ export function useAndroidHardwareBack(active: boolean, onBack: () => unknown) {
   useEffect(() => {
     if (!active) return;
     layFloor();
-    // A page that is left by a button of its own takes along what lies on it.
+    // If the page is left by one of its own buttons, its open dialogs close with it.
     return holdPage(({ isOwn, isBack }) => isOwn && isBack && isInFront() && answer() !== false);
   }, [active]);
 }

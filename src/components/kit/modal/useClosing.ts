@@ -2,19 +2,19 @@ import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useIsUnmounted } from '../useIsUnmounted';
 
-/** Longer than an owner needs to draw itself without the dialog. */
+/** Long enough for the parent to render without the dialog. */
 const RETURN_MS = 100;
 
 interface Closing {
-  /** How long the dialog takes to go out of sight. */
+  /** Duration in ms of the closing animation. */
   after: number;
   onClose: () => unknown;
   comeBack: () => void;
 }
 
 /**
- * Tells the owner of a dialog that it has gone out of sight. An owner that keeps it there after its `onClose` has
- * something left to say in it: then it comes back.
+ * Calls `onClose` after the closing animation. If the parent still renders the dialog afterwards, for example to show
+ * an error, `comeBack` opens it again.
  */
 export function useClosing({ after, onClose, comeBack }: Closing) {
   const newest = useRef({ onClose, comeBack });

@@ -3,8 +3,7 @@ import { createObservable } from '@/helpers/flow/observable';
 import { type InlineConfirmOptions, InlineConfirmOverlay } from './InlineConfirmOverlay';
 
 /**
- * Asks a question inside the component's own area:
- *
+ * Asks for confirmation inside the component's own area:
  * ```tsx
  * const { confirm, ConfirmDialog } = useConfirmation();
  * const remove = async () => (await confirm({ message: t('chat.confirmDeleteMessage') })) && deleteMessage();
@@ -21,7 +20,7 @@ interface Question extends InlineConfirmOptions {
   answer: (isConfirmed: boolean) => void;
 }
 
-/** One question at a time. One that is replaced, or whose owner goes, is answered with no. */
+/** Shows one question at a time. If a question is replaced or its component is unmounted, it resolves with false. */
 function createQuestions() {
   const pending = createObservable<Question | null>(null);
   const answer = (isConfirmed: boolean) => {

@@ -1,7 +1,10 @@
 import { useContext } from 'react';
 import { PageContext } from '@/components/layout/pageContext';
 
-/** Tells, when asked, whether the page that this stands on is the one in front: pages below it keep what is open on them. */
+/**
+ * Returns a function that tells whether this component's page is the visible one. Pages below it keep their dialogs
+ * open.
+ */
 export function useInFront() {
   const navigation = useContext(PageContext);
   return () => navigation?.isFocused() ?? true;

@@ -1,7 +1,10 @@
 import type { ComponentProps } from 'react';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 
-/** A view that goes over to a changed style in the time its `transitionDuration` says, or at once where nothing is to move. */
+/**
+ * A view that animates style changes, like CSS transitions. There is no animation if the system's "reduce motion"
+ * setting is on.
+ */
 export function TransitionView({ style, ...rest }: ComponentProps<typeof Animated.View>) {
   return <Animated.View {...rest} style={[style, useReducedMotion() && STILL]} />;
 }

@@ -1,2 +1,2 @@
-/** The browser knows transitions itself. */
+/** Browsers support CSS transitions in any view. */
 export { View as TransitionView } from 'react-native';

@@ -1,6 +1,6 @@
 import type { MakeMotion } from './motion.types';
 
-/** A style that moves by itself from the moment its `TransitionView` is there. */
+/** Style with a keyframe animation that starts when its `TransitionView` is mounted. */
 export const motion: MakeMotion = ({ frames, duration, easing = 'ease-out', pulses }) =>
   ({
     animationName: frames,

@@ -1,15 +1,15 @@
 import type { ViewStyle } from 'react-native';
 
 export interface Motion {
-  /** The styles at each point of the way: `from`, `to` or a percentage. */
+  /** Styles for each keyframe: `from`, `to` or a percentage. */
   frames: Record<
     string,
     { opacity?: number; transform?: ({ translateY: number } | { translateX: number } | { scale: number })[] }
   >;
-  /** Milliseconds. */
+  /** In milliseconds. */
   duration: number;
   easing?: 'ease-in-out' | 'ease-out';
-  /** Goes up and down without end. */
+  /** Repeats the animation forwards and backwards without end. */
   pulses?: boolean;
 }
 

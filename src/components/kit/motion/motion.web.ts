@@ -2,7 +2,7 @@ import type { MakeMotion } from './motion.types';
 
 const stillness = window.matchMedia('(prefers-reduced-motion: reduce)');
 
-/** A style that moves by itself from the moment its `TransitionView` is there. */
+/** Style with a keyframe animation that starts when its `TransitionView` is mounted. */
 export const motion: MakeMotion = ({ frames, duration, easing = 'ease-out', pulses }) => {
   if (stillness.matches) return {};
   const css = Object.entries(frames).map(([at, { transform, ...rest }]) => [

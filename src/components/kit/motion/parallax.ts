@@ -1,2 +1,2 @@
-/** Art that moves is drawn so much larger than its frame, that no edge of it comes into view. */
+/** Moving art is enlarged by this factor, so that its edges stay outside the frame. */
 export const PARALLAX_SCALE = 1.06;

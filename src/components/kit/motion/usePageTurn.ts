@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 
-/** Tells where a hand has turned a pager that shows `_page`. The result belongs to its scroll view. */
+/** Calls `onTurn` when the user has swiped to another page. Pass the result to the scroll view. */
 export function usePageTurn(_pager: RefObject<ScrollView | null>, _page: number, onTurn: (page: number) => void) {
   return {
     onMomentumScrollEnd: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>

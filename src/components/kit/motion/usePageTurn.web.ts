@@ -4,8 +4,8 @@ import type { ScrollView } from 'react-native';
 const REST_MS = 150;
 
 /**
- * A pager that its list moves in the page falls back to the first page, without a word or as if it had been turned. Only a
- * hand turns pages: whatever else has moved them is undone.
+ * Calls `onTurn` when the user has swiped to another page. When a list moves the pager in the document, browsers reset
+ * it to the first page; this restores the right one.
  */
 export function usePageTurn(pager: RefObject<ScrollView | null>, page: number, onTurn: (page: number) => void) {
   const newest = useRef({ page, onTurn });
@@ -38,7 +38,10 @@ export function usePageTurn(pager: RefObject<ScrollView | null>, page: number, o
   return {};
 }
 
-/** Whether pages are turned by a finger, a wheel or a key. A finger that goes up or down scrolls what is around them. */
+/**
+ * Detects whether the user has turned the page by touch, wheel or keyboard. Vertical movements don't count, because
+ * they scroll the page around the pager.
+ */
 function watchHand(node: HTMLElement) {
   const ending = new AbortController();
   const options = { passive: true, signal: ending.signal };
@@ -83,7 +86,7 @@ function watchHand(node: HTMLElement) {
   );
   return {
     hasTurned: () => hasTurned,
-    /** A hand has turned to the first page, and has not let go of it yet. */
+    /** The user is dragging towards the first page and hasn't let go yet. */
     isAtStart: () => hasTurned && isAtStart,
     forget() {
       hasTurned = false;

@@ -3,12 +3,12 @@ import { useAppSelector } from '@/redux/store';
 import { PARALLAX_SCALE } from './parallax';
 
 const INTERVAL_MS = 50;
-/** Tilted so far, in radians, the art has moved as far as it goes. */
+/** Tilt angle in radians at which the art has moved to its maximum. */
 const FULL_TILT = 0.5;
-/** How people hold a phone that they read on. */
+/** Usual tilt angle in radians of a phone while reading. */
 const USUAL_PITCH = 0.7;
 
-/** Art in two layers, which shift against each other as the device is tilted. */
+/** Moves two layers of art at different speeds when the device is tilted. */
 export function useParallax() {
   const isOff = useAppSelector(({ setting }) => Boolean(setting.chat.disableParallax));
   const { sensor } = useAnimatedSensor(SensorType.ROTATION, { interval: INTERVAL_MS });

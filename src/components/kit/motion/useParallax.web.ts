@@ -7,14 +7,14 @@ const INTERVAL_MS = 100;
 const MIDDLE = { x: 0, y: 0 };
 const stillness = window.matchMedia('(prefers-reduced-motion: reduce)');
 
-/** Art in two layers, which shift against each other as the mouse goes over the page. */
+/** Moves two layers of art at different speeds when the mouse moves. */
 export function useParallax() {
   const isOff = useAppSelector(({ setting }) => Boolean(setting.chat.disableParallax));
   const place = useMouse(!isOff && !stillness.matches);
   return { bgParallaxStyle: shifted(place, -6), fgParallaxStyle: shifted(place, 10) };
 }
 
-/** Where the mouse is on the page, from -1 to 1 each way. */
+/** Mouse position on the page, from -1 to 1 on both axes. */
 function useMouse(isFollowed: boolean) {
   const [place, setPlace] = useState(MIDDLE);
   useEffect(() => {
@@ -34,7 +34,7 @@ function useMouse(isFollowed: boolean) {
   return place;
 }
 
-/** The browser smooths the way between two sightings. */
+/** CSS transitions smooth the movement between two mouse events. */
 const shifted = ({ x, y }: typeof MIDDLE, distance: number) =>
   ({
     transform: [{ translateX: -x * distance }, { translateY: -y * distance }, { scale: PARALLAX_SCALE }],

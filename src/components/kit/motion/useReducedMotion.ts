@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Whether somebody wants nothing to move that they have not set going. */
+/** Whether the system's "reduce motion" setting is on. */
 export function useReducedMotion() {
   const [isStill, setStill] = useState(false);
   useEffect(() => {

@@ -1,4 +1,4 @@
 const stillness = window.matchMedia('(prefers-reduced-motion: reduce)');
 
-/** Whether somebody wants nothing to move that they have not set going. */
+/** Whether the system's "reduce motion" setting is on. */
 export const useReducedMotion = () => stillness.matches;

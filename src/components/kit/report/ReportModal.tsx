@@ -8,7 +8,6 @@ type Props = Omit<ReportPanelProps, 'onDone' | 'onSuccess' | 'onError' | 'showTi
   onClose: () => void;
 };
 
-/** Reports a person or a thing from wherever it is shown. */
 export function ReportModal({ visible, onClose, ...report }: Props) {
   const { t } = useTranslation();
   return (

@@ -12,14 +12,14 @@ import { PillButton } from '../PillButton';
 import { Press } from '../Press';
 
 export interface ReportPanelProps {
-  /** Where the report goes; without it, to the user `creatorId`. */
+  /** Server path for the report; by default, the user `creatorId` is reported. */
   reportEndpoint?: string;
   creatorId?: string;
-  /** What names a part of the reported thing. */
+  /** Additional fields that identify a part of the reported content. */
   reportBody?: Record<string, unknown>;
   subtitle?: string;
   successMessage?: string;
-  /** Takes what was reported out of the reporter's own things. */
+  /** Removes the reported content from the reporter's own lists. */
   onRemove?: () => Promise<unknown> | undefined;
   removeByDefault?: boolean;
   onDone?: () => void;
@@ -30,7 +30,6 @@ export interface ReportPanelProps {
 
 const LONGEST = 1000;
 
-/** The one form for reporting a person or a thing. */
 export function ReportPanel({ subtitle, showTitle = false, onRemove, ...props }: ReportPanelProps) {
   const { t } = useTranslation();
   const [reason, setReason] = useState<ReportReason | null>(null);
@@ -48,7 +47,7 @@ export function ReportPanel({ subtitle, showTitle = false, onRemove, ...props }:
       setSending(false);
       return onError?.(errorText(error));
     }
-    // The report has arrived, whatever becomes of the rest.
+    // The report has been sent, so its text is no longer needed, even if the next step fails.
     details.forget();
     try {
       if (removes) await onRemove?.();

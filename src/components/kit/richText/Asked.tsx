@@ -6,18 +6,17 @@ import { isOwnMedia } from '@/helpers/media/ownPictures';
 import { Press } from '../Press';
 import { useLook } from './look';
 
-/** Lists build their rows anew: what somebody has asked for once stays open. */
+/** URLs that the reader has allowed. Stored outside the component, because lists mount their rows again. */
 const asked = new Set<string>();
 
 interface Props {
-  /** All addresses that would be fetched. */
   from: readonly (string | undefined)[];
   icon: 'image-outline' | 'videocam-outline';
   alt?: string;
   children: ReactNode;
 }
 
-/** What lies elsewhere is only named, with the machine it comes from, until its reader asks for it. */
+/** Placeholder for media on other servers. It shows the server's name, and loads the media only after a press. */
 export function Asked({ from, icon, alt = '', children }: Props) {
   const { text } = useLook();
   const elsewhere = from.filter(address => address && !isOwnMedia(address)) as string[];
@@ -42,7 +41,7 @@ export function Asked({ from, icon, alt = '', children }: Props) {
   );
 }
 
-/** `stranger.example`; what stands in the text itself comes from nowhere, and is named by its kind. */
+/** Host name of a URL, such as `stranger.example`. For a data URL it returns the media type. */
 const hostOf = (address: string) =>
   /^(?:https?:\/\/(?:[^/?#\\]*@)?([^/?#\\]*)|data:([^;,]*))/i.exec(address)?.slice(1).join('') ?? '';
 

@@ -15,7 +15,7 @@ import { PictureView } from './PictureView';
 import { TableView } from './TableView';
 import type { Block } from './tree';
 
-/** Blocks one below the other. A block that is the same object as before is not drawn again. */
+/** Renders a list of blocks. Blocks that are the same object as before are not rendered again. */
 export const Blocks = ({ blocks }: { blocks: readonly Block[] }) =>
   blocks.map((block, i) => <BlockView key={i} block={block} />);
 

@@ -4,7 +4,6 @@ import type { BlockProps } from './blockProps';
 import { directionOf } from './direction';
 import { inside, LookContext, useLook } from './look';
 
-/** An element with a look of its own, or a quotation. */
 export function BoxView({ block, draw }: BlockProps<'box'>) {
   const { tag, style, children } = block;
   const look = useLook();

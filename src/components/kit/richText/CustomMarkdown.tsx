@@ -15,27 +15,30 @@ import type { Block } from './tree';
 import { useChatTextColors } from './useChatTextColors';
 
 interface Props {
-  /** Markdown with inline HTML. */
+  /** Markdown, which may contain HTML. */
   children?: string | null;
-  /** Shown selected: on black. */
+  /** Highlights the text as selected, with a black background. */
   selected?: boolean;
   style?: StyleProp<TextStyle>;
-  /** For text that may still grow, or was written in haste: what is left open is closed. */
+  /** Closes open quotation marks and formatting, for text that is still streaming or was not formatted carefully. */
   autoWrapDialogue?: boolean;
-  /** What the narration player says. Its passage is highlighted. */
+  /** State of the narration player. The passage that it is reading is highlighted. */
   trackPlayerState?: { state?: string; currentChunkText?: string } | null;
-  /** Neither closes anything nor tells speech apart. */
+  /** Plain mode: no automatic closing, and no highlighting of dialogue. */
   simple?: boolean;
   fontSize?: number;
   noShadow?: boolean;
   textColor?: string;
-  /** Text of a story: in the face of the stories, and in the colours that the reader has chosen. */
+  /** For story text: uses the story font and the reader's text colours. */
   applyTextColors?: boolean;
-  /** Words that odd markup has swallowed are shown all the same. */
+  /** If invalid markup would hide the whole text, shows the text without markup. */
   neverBlank?: boolean;
 }
 
-/** Every story and chat text: typeset from its known elements, never as markup. */
+/**
+ * Renders the Markdown and HTML of stories and chats. Only known elements are displayed; the HTML itself is never
+ * inserted into the page.
+ */
 export const CustomMarkdown = memo(function CustomMarkdown({
   children,
   selected = false,
@@ -53,7 +56,7 @@ export const CustomMarkdown = memo(function CustomMarkdown({
   const own = useOwnStyle(describe(style));
   const color = textColor ?? (applyTextColors ? colors.narration : undefined) ?? palette.white;
   const size = own.text.fontSize ?? fontSize;
-  // As long as it is the same object, nothing that is already drawn is drawn again.
+  // Must stay the same object until something changes, so that existing blocks are not rendered again.
   const look = useMemo(() => {
     const text = {
       color,
@@ -90,7 +93,10 @@ function More({ onPress }: { onPress: () => void }) {
   return <TextLink label={t('common.showMore')} onPress={onPress} />;
 }
 
-/** A browser measures a whole flexible column when its last paragraph grows; of plain blocks only the last one. */
+/**
+ * While text is streaming, browsers measure a flex column completely on each change, but only the last one of normal
+ * blocks.
+ */
 const Part = memo(
   function Part({ blocks }: { blocks: readonly Block[] }) {
     return (
@@ -109,13 +115,13 @@ const partsOf = (blocks: readonly Block[]) =>
     blocks.slice(i * PART_LENGTH, (i + 1) * PART_LENGTH),
   );
 
-/** The parser is kept while the text grows: that is what makes its end cheap. */
+/** The parser is kept while the text grows, so that only the end has to be parsed again. */
 function useBlocks(source: string, spoken: string | undefined, growing: boolean, speech: boolean, fontSize: number) {
   const parse = useMemo(() => createParser({ growing, speech, fontSize }), [growing, speech, fontSize]);
   return useMemo(() => parse(source, spoken), [parse, source, spoken]);
 }
 
-/** Callers write their style in place, a new object at every drawing. */
+/** Callers pass a new style object on each render, so styles are compared by their content. */
 function isSame(before: Props, after: Props) {
   const names = Object.keys({ ...before, ...after }) as (keyof Props)[];
   return names.every(
@@ -133,8 +139,7 @@ const SHADOW: TextStyle = {
 };
 
 const styles = StyleSheet.create({
-  // Letters can be higher than their lines, and boxes lower than what is in them: none of it covers the page.
+  // Clips content that is taller than its line, so that it can't cover the rest of the page.
   column: webStyle({ display: 'block', overflowY: 'clip' }),
-  // Its ground runs out softly around the letters.
   selected: { backgroundColor: palette.black, boxShadow: `0 0 10px 10px ${palette.black}` },
 });

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 
-/** The picture behind a short code such as `:heart:`. The table of them comes only when a text has such a code. */
+/** Emoji for a short code such as `:heart:`. The list of codes is loaded when a text contains one. */
 export function Emoji({ code }: { code: string }) {
   const [sign, setSign] = useState(() => table?.[code.slice(1, -1)]);
   useEffect(() => {
     let isShown = true;
     loadTable().then(
       names => isShown && setSign(names[code.slice(1, -1)]),
-      // Then the code stays as it was written.
+      // If loading fails, the code itself is shown.
       () => {},
     );
     return () => {

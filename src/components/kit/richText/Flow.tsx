@@ -4,7 +4,6 @@ import { Emoji } from './Emoji';
 import { inside, type Look, leading, measure, textBlockStyles, useLook } from './look';
 import type { Run } from './tree';
 
-/** A paragraph or a heading. */
 export function Flow({ block: { tag, style, runs } }: BlockProps<'text'>) {
   const { text, marks } = useLook();
   const own = inside(inside(text, textBlockStyles[tag]), style);
@@ -25,16 +24,16 @@ function Letters({ run: { text, emoji }, look }: { run: Run; look: TextStyle | u
 
 function lookOf({ marks }: Run, looks: Look['marks']): TextStyle | undefined {
   if (!marks.length) return undefined;
-  // No colour but its own can be read on the highlight.
+  // Other text colours are not readable on the highlight colour.
   const highlight = marks.some(({ tag }) => tag === 'mark') && looks.mark;
   const tags = marks.map(({ tag }) => tag);
-  // In the colour of thoughts, a stressed word would be the faintest of what somebody says.
+  // Emphasis inside dialogue keeps the dialogue's colour, because the colour for thoughts is weaker.
   const isStressed = tags.includes('em') && tags.includes('q');
   const stress = isStressed && { ...looks.em, color: looks.q.color };
   return Object.assign({}, ...marks.flatMap(({ tag, style }) => [looks[tag], style]), stress, highlight);
 }
 
-/** The lines are as high as the largest letters in them need. */
+/** The line height depends on the largest text in the paragraph. */
 function lineOf(looks: (TextStyle | undefined)[], { fontSize = 0 }: TextStyle): TextStyle | undefined {
   const largest = Math.max(...looks.map(look => look?.fontSize ?? fontSize));
   return largest === fontSize ? undefined : { lineHeight: leading(largest) };

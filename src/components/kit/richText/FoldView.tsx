@@ -8,7 +8,7 @@ import type { BlockProps } from './blockProps';
 import { directionOf } from './direction';
 import { useLook } from './look';
 
-/** Keeps a spoiler or a long note to itself until it is opened. */
+/** A spoiler or long note, hidden until it is opened. */
 export function FoldView({ block, draw }: BlockProps<'fold'>) {
   const { t } = useTranslation();
   const { text } = useLook();

@@ -19,7 +19,7 @@ function show(text: string) {
     </Provider>,
   );
 }
-/** The properties of the picture that was drawn last. */
+/** The properties of the last rendered picture. */
 const picture = () => jest.mocked(Image).mock.lastCall?.[0] as unknown as Required<ImageProps> | undefined;
 const load = (width: number, height: number) =>
   act(() => picture()!.onLoad({ source: { width, height } } as Parameters<ImageProps['onLoad'] & object>[0]));
@@ -79,7 +79,7 @@ it.each([
   expect(picture()).toBeUndefined();
   fireEvent.press(screen.getByLabelText(label));
   expect(picture()).toBeDefined();
-  // Once is enough.
+  // The reader has to allow a URL only once.
   show(text);
   expect(screen.queryByLabelText(label)).toBeNull();
 });

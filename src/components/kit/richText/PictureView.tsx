@@ -6,7 +6,7 @@ import { TapToPlayGif } from './TapToPlayGif';
 
 export function PictureView({ block }: BlockProps<'picture'>) {
   const pageWidth = usePageWidth();
-  // Another picture in the same place starts with its own shape.
+  // The key resets the aspect ratio for each new picture.
   if (/\.gif(?:$|[?#])/i.test(block.src)) return <TapToPlayGif key={block.src} picture={block} />;
   return block.markdown ? (
     <SizedImage key={block.src} picture={block} width={pageWidth} style={pictureStyle} />

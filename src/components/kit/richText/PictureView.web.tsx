@@ -14,7 +14,7 @@ export const PictureView = ({ block }: BlockProps<'picture'>) =>
     <SizedImage key={block.src} picture={block} width={widthOf(block)} />
   );
 
-/** Takes its place only once its shape is known. */
+/** The picture takes up no space until its aspect ratio is known. */
 function MarkdownPicture({ picture }: { picture: PictureBlock }) {
   const { src } = picture;
   const { ratio, failed, onLoad, onError } = useContentImageRatio(src);

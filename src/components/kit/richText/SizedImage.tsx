@@ -7,12 +7,15 @@ import type { PictureBlock } from './tree';
 
 interface Props {
   picture: PictureBlock;
-  /** Never wider than its place. */
+  /** At most the width of the parent. */
   width: DimensionValue;
   style?: ViewStyle;
 }
 
-/** Keeps the place of a picture, a square until its shape is known, and loads the picture when it comes near. */
+/**
+ * Reserves space for a picture (a square until its aspect ratio is known), and loads it when it is near the visible
+ * area.
+ */
 export function SizedImage({ picture: { src, alt, width: ownWidth, height, centred, markdown }, width, style }: Props) {
   const { ratio = 1, failed, ...handlers } = useContentImageRatio(src, markdown ? 0 : ownWidth, height);
   const { near, ...gate } = useNearViewport();

@@ -5,7 +5,7 @@ import { directionOf } from './direction';
 import { inside, LookContext, useLook } from './look';
 import type { Cell } from './tree';
 
-/** A table with more columns than fit is moved sideways, not squeezed. */
+/** Wide tables scroll horizontally. */
 export function TableView({ block, draw }: BlockProps<'table'>) {
   const direction = directionOf(block);
   const line = direction ? styles.lineLeft : styles.lineRight;

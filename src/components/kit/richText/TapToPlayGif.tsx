@@ -8,7 +8,7 @@ import { useContentImageRatio } from './pictureRatio';
 import { usePageWidth } from './pictureWidth';
 import type { PictureBlock } from './tree';
 
-/** Moves or stands still as the reader likes; where data is dear it begins still. */
+/** An animated GIF that a press starts or stops. In data-saving mode it starts paused. */
 export function TapToPlayGif({ picture: { src, alt, width, height } }: { picture: PictureBlock }) {
   const lowDataMode = useAppSelector(state => state.setting.lowDataMode);
   const [isPlaying, setIsPlaying] = useState(!lowDataMode);

@@ -16,7 +16,6 @@ function partsOf(block: Block): readonly Block[] {
   }
 }
 
-/** The words of a block, in order. */
 export const textOf = (block: Block): string =>
   block.kind === 'text' ? block.runs.map(run => run.text).join('') : partsOf(block).map(textOf).join('');
 
@@ -27,8 +26,8 @@ const isBlank = (block: Block): boolean => {
 };
 
 /**
- * The blocks, or when markup has swallowed them all, the words between its tags: odd markup must not make a reply vanish.
- * What was hidden on purpose stays hidden.
+ * Returns the blocks. If they contain no text because of invalid markup, returns the source text without tags, so that
+ * a reply is never empty. Intentionally hidden text stays hidden.
  */
 export function neverBlank(blocks: Block[], source: string): Block[] {
   if (!source.trim() || !blocks.every(isBlank)) return blocks;

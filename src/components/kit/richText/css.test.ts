@@ -6,14 +6,14 @@ const read = (css: string, web = false) => {
 };
 
 it.each([
-  // Letters
+  // Text
   ['color: #FFF; color: expression(1)', { color: '#fff' }],
   ['font-size:0px;', { fontSize: 1 }],
   ['FONT-SIZE : 0.0em !important', { fontSize: 1 }],
   ['font-size:0.5em', { fontSize: 10 }],
   ['font: 9px x; font-family: "Courier New", monospace', { fontFamily: 'monospace' }],
   ['line-height: 1.2; text-decoration: underline dotted', { lineHeight: 24, textDecorationLine: 'underline' }],
-  // Room
+  // Spacing
   ['margin: 0 auto 2px', { marginTop: 0, marginRight: 0, marginBottom: 2, marginLeft: 0 }],
   [
     'margin: -400px 4px; margin-left: -9em; gap: -9px',
@@ -25,7 +25,7 @@ it.each([
   ['min-width:50%', { minWidth: '50%' }],
   ['width:500px', {}],
   ['border: 1px solid rgba(0, 0, 0, 0.5)', { borderWidth: 1, borderStyle: 'solid', borderColor: 'rgba(0,0,0,0.5)' }],
-  // Whatever stands below stays within reach
+  // Limits, so that content below stays reachable
   [
     'height: 9000000px; padding: 99999%; font-size: 90000px; line-height: 99999',
     {
@@ -33,7 +33,7 @@ it.each([
       ...{ paddingTop: '100%', paddingRight: '100%', paddingBottom: '100%', paddingLeft: '100%' },
     },
   ],
-  // What could cover the page, or fetch something
+  // Properties that could cover the page or load a file
   ['position:fixed; z-index:9; transform:scale(9); background:url(https://x/y)', {}],
 ])('reads %j', (css, style) => {
   expect(read(css)).toEqual(style);

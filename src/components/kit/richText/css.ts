@@ -4,7 +4,7 @@ import { table } from '@/constants/table';
 import type { BoxStyle } from './tree';
 
 interface Options {
-  /** Of the text around, in which relative font sizes are measured. */
+  /** Font size of the surrounding text, for relative sizes. */
   fontSize: number;
   web?: boolean;
 }
@@ -12,7 +12,10 @@ interface Options {
 type Style = Record<string, string | number>;
 type Reader = (value: string, name: string, options: Required<Options> & { hasWidth: boolean }) => Style | undefined;
 
-/** What an author's inline CSS means here. Only the properties below exist, so none can leave its place on the page. */
+/**
+ * Converts an author's inline CSS to React Native styles. Only the properties listed below are supported, so that no
+ * element can cover other parts of the page.
+ */
 export function readCss(css: string, { fontSize, web = IS_WEB }: Options): BoxStyle | undefined {
   const declarations = css.split(';').flatMap(declaration => {
     const [name = '', ...rest] = declaration.toLowerCase().split(':');
@@ -31,16 +34,16 @@ export function readCss(css: string, { fontSize, web = IS_WEB }: Options): BoxSt
   return text || box ? { ...(text && { text }), ...(box && { box }) } : undefined;
 }
 
-/** For an element that is drawn as text itself. */
+/** Combines both parts, for an element that is rendered as text. */
 export const asTextStyle = ({ box, text }: BoxStyle) => ({ ...box, ...text }) as TextStyle;
 
 const PIXELS: Record<string, number> = table({ px: 1, '': 1, pt: 4 / 3, em: 16, rem: 16, vw: 4 });
-/** A wider minimum would push the text off a phone. */
+/** Maximum for `min-width` in pixels; more would be wider than a phone. */
 const WIDEST_MINIMUM = 200;
 
-/** Nothing takes more room than a screen has: whoever reads on comes to what others have written below. */
+/** Maximum size in pixels, so that readers can reach the content below. */
 const MAX_PIXELS = 1000;
-/** The largest letters fill the width of a phone. */
+/** Maximum font size and line height in pixels. */
 const [LARGEST_LETTERS, HIGHEST_LINES] = [300, 400];
 
 function pixels(value: string) {
@@ -67,13 +70,13 @@ const oneOf = (...words: string[]) => take(value => (words.includes(value) ? val
 
 const SIDES = ['Top', 'Right', 'Bottom', 'Left'];
 
-/** Room around something. Less than none would draw it over what stands beside it. */
+/** Padding and margins. Negative values are ignored, because the element would cover its neighbours. */
 const room = (value: string) => {
   const known = size(value);
   return typeof known === 'number' ? Math.max(0, known) : known;
 };
 
-/** `margin: 4px 8px` and its like: one to four values, as everybody knows them. */
+/** Shorthand with one to four values, such as `margin: 4px 8px`. */
 const sides =
   (allowAuto = false): Reader =>
   (value, name, { web, hasWidth }) => {
@@ -98,7 +101,7 @@ const border: Reader = (value, name) => {
   return style;
 };
 
-/** Nothing can be drawn at size 0. */
+/** Text with font size 0 can't be rendered. */
 const fontSize: Reader = (value, _name, { fontSize: around }) => {
   const [, number, unit] = /^([\d.]+)(r?em|%)$/.exec(value) ?? [];
   const result = number ? Number(number) * (unit === '%' ? around / 100 : around) : pixels(value);
@@ -110,7 +113,7 @@ const lineHeight: Reader = (value, _name, { fontSize: around }) => {
   return result ? { lineHeight: Math.min(result, HIGHEST_LINES) } : undefined;
 };
 
-/** A phone knows only the families by which a list of fonts ends. */
+/** Phones support only the generic font families, which are last in a CSS font list. */
 const fontFamily: Reader = value => {
   const family = /(sans-serif|serif|monospace|cursive)\s*$/.exec(value)?.[1];
   return family ? { fontFamily: family } : undefined;

@@ -4,7 +4,10 @@ import type { Block } from './tree';
 
 const RIGHT_TO_LEFT = /[\u0590-\u08ff\ufb1d-\ufdfd\ufe70-\ufefc]/;
 
-/** A paragraph finds its direction by itself; what stands around text, such as bullets and cells, follows its first letter. */
+/**
+ * Text direction of bullets and table cells, from the first letter of the text. Paragraphs detect their direction
+ * automatically.
+ */
 export function directionOf(block: Block): ViewStyle | undefined {
   const letter = Array.from(textOf(block)).find(sign => RIGHT_TO_LEFT.test(sign) || /[^\W\d_]/.test(sign));
   return letter && RIGHT_TO_LEFT.test(letter) ? RIGHT : undefined;

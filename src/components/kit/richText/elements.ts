@@ -7,21 +7,21 @@ import { split } from './split';
 import type { Block, BoxStyle, Cell, Mark, Row, TextBlock } from './tree';
 
 export interface ParseOptions {
-  /** The end of the text may still be on its way: whatever is open there is shown as if it were closed. */
+  /** The text may still be streaming, so open elements are treated as closed. */
   growing: boolean;
-  /** Speech is told apart from narration. */
+  /** Marks dialogue. */
   speech: boolean;
   fontSize: number;
 }
 
-/** What a reader of one kind of block may ask of the others. */
+/** Options for the parser functions of each element. */
 export interface Reading extends ParseOptions, InlineOptions {
-  /** The blocks inside; `flowing` as between tags. */
+  /** Parses nested blocks; `flowing` means that they are inside HTML. */
   read: (source: string, flowing: boolean) => Block[];
   readText: (source: string, tag: TextBlock['tag']) => Block[];
 }
 
-/** The blocks of one HTML element. Of an unknown one only the content remains. */
+/** Parses an HTML element. Unknown elements are replaced by their content. */
 export function readElementBlocks(text: string, reading: Reading): Block[] {
   const element = readElement(text.trim());
   const style = readStyle(element, reading.fontSize);
@@ -35,7 +35,7 @@ export function readElementBlocks(text: string, reading: Reading): Block[] {
   return wrap(reading.read(element.inner, IS_BLOCK.test(element.tag)), style);
 }
 
-/** In a row every element stands for itself, also one that would else share a line with its neighbours. */
+/** In a row, each child element is a separate block, including inline elements. */
 function readApart(inner: string, { read }: Reading): Block[] {
   const parts: string[] = [];
   for (let at = 0; at < inner.length; ) {
@@ -61,7 +61,7 @@ function readParagraph({ tag, inner }: Element, { read }: Reading, style: BoxSty
 const asTag = (blocks: Block[], tag: TextBlock['tag']) =>
   blocks.map(block => (block.kind === 'text' ? { ...block, tag } : block));
 
-/** An element within a line that reaches over several paragraphs lies over all their letters. */
+/** An inline element that contains several paragraphs applies to the text of each. */
 const marked = (blocks: readonly Block[], mark: Mark): Block[] =>
   blocks.map(block => {
     if (block.kind === 'text')

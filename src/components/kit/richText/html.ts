@@ -1,6 +1,6 @@
 import { table } from '@/constants/table';
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
-/** Elements that stand on lines of their own. What is in neither table loses its tags and keeps its text. */
+/** Block elements. Tags of elements in neither table are removed, and their text is kept. */
 export const BLOCK_TAGS = [
   'address|article|aside|blockquote|center|dd|details|div|dl|dt|fieldset|figcaption|figure|footer|form|h[1-6]|header|hr',
   'li|main|nav|ol|p|pre|section|summary|table|tbody|td|tfoot|th|thead|tr|ul|video',
@@ -25,7 +25,7 @@ export function readAttributes(source: string): Attributes {
   return Object.fromEntries(found);
 }
 
-/** The element that begins the text, which ends where the element does. */
+/** Parses the HTML element at the start of the text. */
 export function readElement(text: string): Element {
   START.lastIndex = 0;
   const [start = '', tag = '', attributes = ''] = START.exec(text) ?? [];
@@ -42,7 +42,7 @@ interface Extent {
   closed: boolean;
 }
 
-/** Where the element that starts at `at` ends: behind its closing tag, or with the text around it. */
+/** Finds the end of the element that starts at `at`: after its closing tag, or at the end of the text. */
 export function endOfElement(source: string, at: number): Extent | undefined {
   START.lastIndex = at;
   const [start, name, attributes] = START.exec(source) ?? [];
@@ -54,7 +54,7 @@ export function endOfElement(source: string, at: number): Extent | undefined {
 
 let measured = { source: '', extents: new Map<string, Map<number, Extent>>() };
 
-/** Where the elements of this name end, by where they begin: found in one pass, for thousands may have been left open. */
+/** Finds the ends of all elements with this name in one pass. This stays fast if thousands of tags are not closed. */
 function extentsOf(source: string, name: string) {
   if (measured.source !== source) measured = { source, extents: new Map() };
   const known = measured.extents.get(name);
@@ -70,13 +70,13 @@ function extentsOf(source: string, name: string) {
       const start = open.pop();
       if (start !== undefined) extents.set(start, { end: index + tag.length, closed: true });
     } else {
-      // Paragraphs never hold one another.
+      // Paragraphs can't be nested.
       if (name === 'p') open = [];
       starts.push(index);
       open.push(index);
     }
   }
-  // These need no closing tag: the next one of their kind ends them.
+  // For these elements the closing tag is optional: the next element of the same kind ends them.
   const endsByItself = /^(?:p|li|td|th|tr|dd|dt)$/.test(name);
   for (const [i, start] of starts.entries()) {
     if (extents.has(start)) continue;
@@ -88,7 +88,7 @@ function extentsOf(source: string, name: string) {
 const UNSEEN =
   /(?<!`)(`+)(?!`)[^`]+\1|<!--|<(script|style|title|template|iframe|object|svg|math|audio|canvas|select|textarea|h)(?=[\s>])[^<>]*>/gi;
 
-/** The text without what is not meant to be seen. Code may speak of it. */
+/** Removes comments, scripts and other invisible elements, but not inside code. */
 export function withoutUnseen(source: string) {
   if (!source.includes('<')) return source;
   let seen = '';
@@ -104,7 +104,7 @@ export function withoutUnseen(source: string) {
         ? -1
         : after(tag ? new RegExp(`</${escapeRegExp(tag)}\\s*>`, 'gi') : /-->/g, source, UNSEEN.lastIndex);
     if (end < 0 && isHidden) {
-      // A forgotten closing tag must not take the rest of the story away.
+      // Without a closing tag, only the text up to the next empty line is hidden, not the rest of the story.
       isForgotten = true;
       end = after(/(?=\n[ \t]*\n)/g, source, UNSEEN.lastIndex);
     }
@@ -167,7 +167,7 @@ const ENTITIES: Record<string, string> = table({
   ...Object.fromEntries(LATIN.split(' ').map((name, i) => [name, String.fromCharCode(160 + i)])),
 });
 
-/** The characters that stand behind `&…;`. */
+/** Decodes HTML entities such as `&amp;`. */
 export const decode = (text: string) =>
   text.replace(/&(?:#(\d{1,7})|#x([\da-f]{1,6})|(\w+));/gi, (entity, decimal, hex, name) => {
     if (name) return ENTITIES[name] ?? entity;

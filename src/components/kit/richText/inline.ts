@@ -6,13 +6,13 @@ import { readPicture, readVideoLink } from './media';
 import type { InlineTag, Mark, PictureBlock, Run, VideoBlock } from './tree';
 
 export interface InlineOptions {
-  /** What is still open at the end closes there: the rest of the text may be on its way. */
+  /** Closes formatting that is open at the end, because the text may still be streaming. */
   growing: boolean;
   flowing: boolean;
   fontSize: number;
 }
 
-/** The letters of a paragraph, and the pictures and videos that interrupt them. */
+/** Parses a paragraph into formatted text, pictures and videos. */
 export function readInline(source: string, options: InlineOptions): (Run[] | PictureBlock | VideoBlock)[] {
   return layRuns(pairEmphasis(tokenise(source, options), options.growing));
 }
@@ -21,7 +21,7 @@ type Token = { text: string; emoji?: true } | { media: PictureBlock | VideoBlock
 interface Open {
   open: Mark;
 }
-/** Closes the newest open mark of the element, or the one named. */
+/** Ends the innermost open formatting of this element, or the one with this name. */
 interface Close {
   close: InlineTag | Mark;
 }
@@ -46,7 +46,7 @@ const TOKEN = new RegExp(
     ':(?<emoji>[+-]1|100|\\d*[a-z][\\w+-]*):',
     '(?<signs>\\*+|_+|~~)',
     '(?<tick>`+)',
-    // Without an end, each of many blanks would be read up to the last one.
+    // The limit of 99 avoids quadratic time for long runs of spaces.
     '(?<line>[^\\S\\n]{0,99}\\n\\s*)',
   ].join('|'),
   'gi',
@@ -81,7 +81,7 @@ interface Found {
   options: InlineOptions;
 }
 
-/** By the first group of TOKEN that has found something. */
+/** One function for each named group of TOKEN. */
 const READERS = {
   escaped: text => [{ text }],
   code: text => marked('code', [{ text: text.replace(/\s+/g, ' ') }]),
@@ -89,7 +89,7 @@ const READERS = {
   src: (src, { groups }) => media(readVideoLink(src) ?? readPicture(groups, true)),
   label: (text, { options }) => marked('a', tokenise(text, options)),
   address: text => marked('a', [{ text }]),
-  // A written line break and the end of the line behind it are one.
+  // A `<br>` followed by a line break counts as one line break.
   br: () => [{ text: '\n' }],
   tag: readTag,
   emoji: text => [{ text: `:${text}:`, emoji: true }],
@@ -123,7 +123,6 @@ function inlineStyle({ style: css, color }: Attributes, fontSize: number) {
   return style && asTextStyle(style);
 }
 
-/** The elements within a line, and what they are here. */
 export const INLINE_ELEMENTS: Record<string, InlineTag> = table({
   a: 'a',
   b: 'strong',
@@ -167,10 +166,13 @@ const SIGNS: Record<string, [string, InlineTag][]> = table({
   '~~': [['~~', 'del']],
 });
 
-/** Of a script that parts its words. */
+/** Letters and digits of scripts that separate words with spaces. */
 const isLetter = (sign: string) => /\d/.test(sign) || sign.toLowerCase() !== sign.toUpperCase();
 
-/** Emphasis hugs its text. Inside a word, underscores are only letters, and so is a single star that would open there. */
+/**
+ * Parses `*` and `_`. Emphasis must touch its text. Inside a word, underscores and single opening asterisks are normal
+ * characters.
+ */
 function readSigns(signs: string, { source, index }: Found): Token[] {
   const before = source[index - 1] ?? ' ';
   const after = source[index + signs.length] ?? ' ';
@@ -180,7 +182,7 @@ function readSigns(signs: string, { source, index }: Found): Token[] {
   return SIGNS[signs]?.map(([sign, tag]) => ({ sign, tag, opens, closes })) ?? [{ text: signs }];
 }
 
-/** Turns the signs of emphasis that belong together into marks, and the others into letters. */
+/** Pairs opening and closing emphasis characters; unpaired ones stay normal text. */
 function pairEmphasis(tokens: Token[], growing: boolean): Token[] {
   const result = [...tokens];
   const waiting = new Map<string, number[]>();
@@ -204,7 +206,7 @@ function pairEmphasis(tokens: Token[], growing: boolean): Token[] {
   return result;
 }
 
-/** More than anybody means to write, and few enough to draw. */
+/** Maximum nesting of formatting, to limit the rendering time. */
 const MAX_MARKS = 24;
 
 function layRuns(tokens: Token[]) {

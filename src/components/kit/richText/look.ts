@@ -5,7 +5,6 @@ import { palette } from '@/constants/palette';
 import type { InlineTag, TextBlock } from './tree';
 import type { TextColors } from './useChatTextColors';
 
-/** How text looks at one place of the tree. */
 export interface Look {
   text: TextStyle;
   marks: Record<InlineTag, TextStyle>;
@@ -14,20 +13,20 @@ export interface Look {
 export const LookContext = createContext<Look>({ text: {}, marks: {} as Look['marks'] });
 export const useLook = () => use(LookContext);
 
-/** Lines stand one and a half letters apart; large ones closer. */
+/** Line height in pixels: about 1.5 times the font size, and less for large text. */
 export const leading = (fontSize: number) => Math.round(fontSize * (fontSize > 22 ? 1.3 : 1.5));
 
-/** Some 70 letters: longer lines are hard to read. Centred text has the middle of its place. */
+/** Maximum line length of about 70 characters, for readability. */
 export const measure = ({ fontSize = 0, textAlign }: TextStyle) => (textAlign === 'center' ? undefined : fontSize * 32);
 
-/** Text of its own size needs lines of its own height. */
+/** Text with a different font size needs its own line height. */
 export const inside = (outer: TextStyle, own: TextStyle | undefined): TextStyle => ({
   ...outer,
   ...(own?.fontSize && { lineHeight: leading(own.fontSize) }),
   ...own,
 });
 
-/** What a caller's style says of the letters, and what it says of the room they stand in. */
+/** Separates a style into text properties and layout properties. */
 export function splitStyle(style: TextStyle): { text: TextStyle; box: ViewStyle } {
   const isText = ([name]: [string, unknown]) => /^(?:color$|font|letter|line|text)/.test(name);
   const entries = Object.entries(style);
@@ -60,7 +59,6 @@ export const markStyles = ({ dialogue, thoughts, bold, tracker }: TextColors, fo
   u: { textDecorationLine: 'underline' },
 });
 
-/** A picture between paragraphs. */
 export const pictureStyle: ViewStyle = { marginBottom: 8, overflow: 'hidden', borderRadius: 6 };
 
 const heading = (tag: keyof typeof HEADING_STYLES): TextStyle => ({ ...HEADING_STYLES[tag], fontWeight: 'bold' });

@@ -3,7 +3,7 @@ import { readCss } from './css';
 import type { Attributes } from './html';
 import type { PictureBlock, VideoBlock } from './tree';
 
-/** Pictures come over the web or inside the text; any other address is not opened. */
+/** Pictures can be loaded from http(s) or data URLs; other URLs are ignored. */
 const PICTURE = /^(?:https?:\/\/|data:image\/(?:png|jpe?g|gif|webp|avif);)/i;
 const isVideo = (src: string) => /^https?:\/\/[^\s"'<>]+$/i.test(src) && /[^/]\.mp4(?:\?|$)/i.test(src);
 
@@ -12,7 +12,7 @@ const number = (value: string | undefined) => {
   return size > 0 ? size : undefined;
 };
 
-/** The element, or what stood in markdown's brackets. What the inline style says counts where the attributes are silent. */
+/** Reads a picture from an HTML element or from Markdown. Its inline style is used for missing attributes. */
 export function readPicture(attributes: Attributes, markdown: boolean): PictureBlock | undefined {
   const { src, alt = '', style = '' } = attributes;
   if (!src || !PICTURE.test(src)) return undefined;

@@ -4,7 +4,7 @@ import { neverBlank, textOf } from './content';
 import { createParser } from './parse';
 import type { Block, Run } from './tree';
 
-/** The tree in short: `p("plain" q"said")`. */
+/** Short notation for the parsed blocks: `p("plain" q"said")`. */
 const show = (blocks: readonly Block[]): string => blocks.map(showBlock).join(' ');
 
 function showBlock(block: Block): string {
@@ -43,7 +43,7 @@ it.each([
   ['snake_case_name, 5*3*2, sh*t, 2 * 3 * 4', 'p("snake_case_name, 5*3*2, sh*t, 2 * 3 * 4")'],
   ['`_a_ <b>` \\*no\\* [a *link*](javascript:alert(1))', 'p(code"_a_ <b>" " *no* " a"a " a.em"link")'],
   ['Yes :heart: at 10:30:45 &amp; &eacute;&#39;', 'p("Yes " :heart: " at 10:30:45 & é\'")'],
-  // Speech
+  // Dialogue
   ['"Go," she said. “Now!” 「はい」', 'p(q""Go,"" " she said. " q""Now!"" " " q"「はい」")'],
   ['«Bonjour», *"so" she thinks*', 'p(q"«Bonjour»" ", " em.q""so"" em" she thinks")'],
   ['"I am *very* sure" <b title="x">y</b>', 'p(q""I am " q.em"very" q" sure"" " " strong"y")'],
@@ -72,7 +72,7 @@ it.each([
   ['<ul><li>a<li>b</ul><table><tr><td>c</table>', 'list[div("a") | div("b")] table[div("c")]'],
   ['<details><summary>Who?</summary>\n\n*Him*\n\n</details>', 'fold[div("Who?"): p(em"Him")]'],
   ['<pre>a\n  b\n\n</pre><custom>c</custom> <3 d', 'code("a\\n  b") p("c <3 d")'],
-  // Nothing hidden, nothing that runs
+  // Hidden elements and scripts
   ['a<h>b\n\nc</h>d<!-- e --><script>f()</script><style>g</style><iframe src="x">h</iframe>', 'p("ad")'],
   ['a <h>forgotten\n\nb `<script>`', 'p("a") p("b " code"<script>")'],
   ['<a href="javascript:x" onclick="x">a</a><img src=x onerror=x><b style="display:none">c</b>', 'p(a"a")'],
@@ -112,7 +112,7 @@ it('lets a word that never ends break in any script, and no other', () => {
   for (const endless of ['*a', 'ᠮᠣ', 'กา', 'កោ', 'ب']) {
     const parts = text(endless.repeat(25_000)).split(HAIR);
     expect(Math.max(...parts.map(({ length }) => length))).toBeLessThanOrEqual(221);
-    // A letter keeps its marks.
+    // Combining marks stay with their letter.
     expect(parts.filter(part => /^\p{M}/u.test(part))).toEqual([]);
   }
   for (const mark of ['\u0301', '\u05B0', '\u{1F3FB}', '\u0301\u200D'])
@@ -146,7 +146,7 @@ it('never takes back a letter while a text grows', () => {
   const shownAt = (length: number) => parse(text.slice(0, length)).map(textOf).join('').replace(/\s+/g, '');
   const whole = shownAt(text.length);
   for (let length = 0; length < text.length; length++) {
-    // The mark that closes speech moves along at the end.
+    // The closing quotation mark is added at the end of streaming text.
     expect(whole).toContain(shownAt(length).replace(/"$/, ''));
   }
 });

@@ -8,8 +8,8 @@ import { ITEM, type Piece, split } from './split';
 import type { Block, Row, TextBlock } from './tree';
 
 /**
- * Reads one text again and again while it grows. Blocks whose words are the same stay the same objects, so that only
- * what changed is read and drawn anew.
+ * Creates a parser for one text that grows. Unchanged blocks stay the same objects, so that only changes are parsed and
+ * rendered again.
  */
 export function createParser(options: ParseOptions) {
   let known = new Map<string, Block[]>();
@@ -34,7 +34,7 @@ interface Context extends ParseOptions {
   remember: (key: string, read: () => Block[]) => Block[];
 }
 
-/** Deeper elements are left out: nobody reads them, and a thousand of them would break the page. */
+/** Maximum nesting of elements. Deeper ones are removed, because thousands of levels would crash the page. */
 const DEEPEST = 24;
 
 function readBlocks(source: string, context: Context, passage?: Passage): Block[] {
@@ -42,7 +42,7 @@ function readBlocks(source: string, context: Context, passage?: Passage): Block[
   let speaking = false;
   return split(source, context).flatMap(piece => {
     const text = passage ? markPassage(piece, passage) : piece.text;
-    // In a finished text an open quotation is speech only if its end can still follow.
+    // In a complete text, an opening quotation mark starts dialogue only if a closing one follows.
     const closes = context.growing || source.includes('"', piece.start + piece.text.length);
     const key = `${piece.kind}${Number(piece.flowing)}${Number(speaking)}${Number(closes)}${text}`;
     const reading: Reading = {
@@ -110,7 +110,7 @@ function readList(text: string, { read }: Reading): Block[] {
   return [{ kind: 'list', start, items: items.map(lines => close(read(lines.join('\n'), false))) }];
 }
 
-/** A single paragraph in a list needs no room of its own around it. */
+/** A list item with a single paragraph needs no paragraph spacing. */
 function close(blocks: Block[]): Block[] {
   const paragraphs = blocks.filter(block => block.kind === 'text' && block.tag === 'p');
   return paragraphs.length > 1
@@ -144,7 +144,7 @@ const ALIGNMENT: Record<string, 'left' | 'center' | 'right' | undefined> = table
   '-:': 'right',
 });
 
-/** What is still being said at the end of a growing text gets its closing mark. */
+/** Adds the closing quotation mark at the end of streaming text. */
 function closeSpeech(blocks: readonly Block[]): Block[] {
   const last = blocks.at(-1);
   const closed = last && closeLast(last);

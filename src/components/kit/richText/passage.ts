@@ -6,14 +6,20 @@ export interface Passage {
   to: number;
 }
 
-/** Where the passage that is being read aloud stands: at its first place. Lines without letters are not read. */
+/**
+ * Finds the passage that is being read aloud, at its first occurrence. Lines without letters are ignored, because they
+ * are not read aloud.
+ */
 export function findPassage(text: string, spoken: string): Passage | undefined {
   if (!spoken) return undefined;
   const found = new RegExp(spoken.split('\n').map(escapeRegExp).join('[^\\p{L}]*'), 'u').exec(text);
   return found ? { from: found.index, to: found.index + found[0].length } : undefined;
 }
 
-/** Marks what the block holds of the passage, line by line, so that no sign of the markdown loses its place. */
+/**
+ * Marks the part of a block that belongs to the passage. Each line is marked separately, so that the Markdown stays
+ * valid.
+ */
 export function markPassage({ kind, start, text }: Piece, passage: Passage) {
   const from = Math.max(passage.from - start, 0);
   const to = Math.min(passage.to - start, text.length);

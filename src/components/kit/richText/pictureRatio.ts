@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
-/** What is known of every picture that any text has shown: its width divided by its height, or that it can't be had. */
+/** Aspect ratio (width / height) of each picture by URL, or 'failed' if it could not be loaded. */
 const known = new Map<string, number | 'failed'>();
 
-/** A picture that is higher is shown smaller: it would take the page from whatever stands below it. */
+/** Minimum aspect ratio. Taller pictures are scaled down, so that readers can reach the content below. */
 const TALLEST = 1 / 20;
 const ratioOf = (width: number, height: number) => Math.max(width / height, TALLEST);
 
-/** The shape of a picture before and after it has loaded, and what to call when it has. */
+/** The aspect ratio of a picture, and a callback for when it has loaded. */
 export function useContentImageRatio(src: string, width?: number, height?: number) {
   const given = width && height ? ratioOf(width, height) : undefined;
   const [ratio, setRatio] = useState(() => {

@@ -1,15 +1,18 @@
 import type { Block, Row, Run } from './tree';
 
-/** Of letters that look alike, cells, items and the like. The longest chapters have some hundreds. */
+/**
+ * Maximum number of elements (text runs, cells, list items and so on) that are rendered at first. The longest chapters
+ * have a few hundred.
+ */
 export const PORTION = 1500;
 /**
- * For each change of alphabet within words the browser looks for a font anew, and tens of thousands stop the page. Stories
- * have hundreds of them, at their quotation marks and in their foreign names.
+ * Finds changes between scripts within words. Browsers search for a font at each change, so tens of thousands would
+ * block the page. Normal stories have hundreds, at quotation marks and foreign names.
  */
 const CHANGES = /[!-~\u00A1-\u024F](?=[^\s\0-\u024F])|[^\s\0-\u024F](?=[!-~\u00A1-\u024F])/g;
-/** So many of them take as long as one run. */
+/** This many changes take as long as rendering one text run. */
 const CHANGES_A_RUN = 4;
-/** A picture is fetched, too. */
+/** Rendering cost compared to a text run. Pictures are also downloaded. */
 const PRICES = { picture: 25, video: 25, code: 1, rule: 1 };
 
 interface Purse {
@@ -17,8 +20,8 @@ interface Purse {
 }
 
 /**
- * The beginning of a text, as far as it can be drawn without making its reader wait: a few letters can ask for thousands
- * of cells. What fits stays the same object.
+ * Returns the beginning of a text that can be rendered without blocking the page, because a short text can create
+ * thousands of table cells. Blocks that fit completely stay the same objects.
  */
 export function portionOf(blocks: readonly Block[], max: number): readonly Block[] {
   const purse = { left: max };
@@ -69,7 +72,6 @@ function take(blocks: readonly Block[], purse: Purse): Block[] {
   });
 }
 
-/** As long as there is something left. */
 function upTo<From, To>(all: readonly From[], purse: Purse, draw: (one: From) => To): To[] {
   const taken: To[] = [];
   for (const one of all) {
@@ -87,7 +89,7 @@ function pay(purse: Purse) {
   return purse;
 }
 
-/** A block of which not everything fits. */
+/** Returns the part of a block that fits. */
 function cut(block: Block, purse: Purse): Block {
   pay(purse);
   switch (block.kind) {

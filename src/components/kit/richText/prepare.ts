@@ -1,19 +1,22 @@
 import { withoutUnseen } from './html';
 
-/** The text as it is read: one kind of line break, nothing hidden, and no half-written sign at its growing end. */
+/** Normalizes line breaks, removes hidden elements, and removes incomplete markup at the end of streaming text. */
 export function prepare(source: string, growing: boolean) {
   const text = withoutUnseen(source.replace(/\r\n?/g, '\n').replace(PILED, (_, marks) => marks));
   return growing ? withoutLooseEnd(text) : text;
 }
 
-/** More marks on one letter than any language writes: thousands of them take a page many seconds. */
+/**
+ * Limits a letter to eight combining marks, more than any language uses. Thousands of them would block the page for
+ * seconds.
+ */
 const PILED = /((?:[\p{Mn}\p{Me}]\p{Cf}*){8})(?:[\p{Mn}\p{Me}]\p{Cf}*)+/gu;
 
 const SCENE_BREAK = /(?:^|\n)[ \t]*([-*_])(?:[ \t]*\1){2,}[ \t]*$/;
 
 /**
- * The next letters may turn a star at the end into bold text, or finish a tag. Until then it is not shown; a finished
- * text loses nothing by it, as what is open closes at the end anyway.
+ * While text is streaming, an incomplete tag or asterisk at its end is hidden, because the next characters decide what
+ * it means.
  */
 const withoutLooseEnd = (text: string) =>
   SCENE_BREAK.test(text.slice(-200))
@@ -21,12 +24,12 @@ const withoutLooseEnd = (text: string) =>
     : LOOSE_ENDS.reduce((rest, [end, hasWords]) => rest.replace(end, (_, words) => (hasWords ? words : '')), text);
 
 const LOOSE_ENDS: [RegExp, hasWords?: true][] = [
-  // A tag
+  // An incomplete tag
   [/<(?:[a-z/!][^<>]{0,2000})?$/i],
-  // A picture, and a link, of which the words stay
+  // An incomplete picture, or the URL of an incomplete link
   [/!\[[^[\]\n]*(?:\](?:\([^()\n]*(?:\([^()\n]*\)?[^()\n]*)?)?)?$/],
   [/\[([^[\]\n]*)\]\([^()\n]*(?:\([^()\n]*\)?[^()\n]*)?$/, true],
-  // The first line of a code block, the signs of a heading, of a list item, of emphasis
+  // The start of a code block, heading, list item or emphasis
   [/(^|\n)[ \t]*(?:```[^`\n]*|#{1,6}[ \t]*|[-+][ \t]*)$/, true],
   [/[*_~`]{1,3}\s*$/],
 ];

@@ -1,26 +1,28 @@
 import type { Mark, Run } from './tree';
 
 interface SpeechOptions {
-  /** Speech that the paragraph leaves open counts as speech. Otherwise a lone mark is only a mark. */
+  /**
+   * Dialogue without a closing quotation mark ends with the paragraph. If false, a single quotation mark is a normal
+   * character.
+   */
   closes: boolean;
-  /** All marks become straight ones. */
+  /** Converts typographic quotation marks to straight ones. */
   straighten: boolean;
-  /** The paragraph before ended within speech. */
+  /** The previous paragraph ended within dialogue. */
   speaking: boolean;
 }
 
 const CLOSING: Record<string, string> = { '"': '"', '“': '”', '«': '»', '「': '」', '『': '』', '＂': '＂' };
 const OPENING = new RegExp(`[${Object.keys(CLOSING).join('')}]`, 'g');
 
-/** Whether a text says itself which of its words are said. */
 export const hasSpeechMarks = (text: string) => text.search(OPENING) >= 0;
 
-/** Lays the mark of dialogue over what is said, and tells which mark closes what is still said at the end. */
+/** Marks the dialogue in a text. Also returns the missing closing quotation mark if dialogue is open at the end. */
 export function markSpeech(runs: readonly Run[], { closes, straighten, speaking }: SpeechOptions) {
   const written = runs.map(run => run.text).join('');
   const text = straighten ? written.replace(/[«»„‟“”]/g, '"') : written;
   const curly: number[] = [];
-  /** Marks that do not come any more: nobody looks for them again. */
+  /** Quotation marks that don't occur in the rest of the text, so that they are not searched for again. */
   const gone = new Set<string>();
   const spoken: [number, number][] = [];
   let at = 0;
@@ -53,7 +55,7 @@ export function markSpeech(runs: readonly Run[], { closes, straighten, speaking 
   };
 }
 
-/** 6" is a length: a mark that hugs only what stands before it opens nothing. */
+/** In `6"` the mark means inches: a mark directly after a character and before a space doesn't open dialogue. */
 const mayOpen = (text: string, at: number) =>
   text[at] !== '"' || !/\S/.test(text[at - 1] ?? ' ') || /[^\s.,;:!?)\]…]/.test(text[at + 1] ?? ' ');
 
@@ -68,7 +70,7 @@ function straightened(text: string, places: readonly number[]) {
   return [...parts, text.slice(from)].join('"');
 }
 
-/** Cuts the runs where speech begins and ends. What was open when it began stays outside, what opens in it inside. */
+/** Splits text runs where dialogue begins and ends, so that the formatting stays correctly nested. */
 function layOver(runs: readonly Run[], text: string, spoken: readonly [number, number][]) {
   const result: Run[] = [];
   let next = 0;

@@ -2,21 +2,21 @@ import { BLOCK_TAGS, endOfElement } from './html';
 
 export interface Piece {
   kind: 'element' | 'fence' | 'heading' | 'rule' | 'quote' | 'list' | 'table' | 'text';
-  /** Where it begins in the text that was split. */
+  /** Position in the source text. */
   start: number;
   text: string;
-  /** Line breaks inside it mean no more than a blank, as between tags. */
+  /** Line breaks count as spaces, as in HTML. */
   flowing: boolean;
 }
 
 interface Grammar {
-  /** Fenced code that is not closed yet reaches to the end. */
+  /** The text may still be streaming, so an open code block extends to the end. */
   growing: boolean;
-  /** Between tags the signs of markdown begin to count only after an empty line. */
+  /** Inside HTML, Markdown is recognized only after an empty line. */
   flowing: boolean;
 }
 
-/** Cuts a text into its blocks. Everything later works on one of them at a time. */
+/** Splits a text into blocks, which are then parsed separately. */
 export function split(source: string, { growing, flowing }: Grammar): Piece[] {
   const pieces: Piece[] = [];
   for (let at = 0; at < source.length; ) {
@@ -52,10 +52,13 @@ function nextPiece(source: string, at: number, grammar: Grammar): [Kind, number]
 export const ITEM = /([ \t]*)(?:[-*+]|(\d{1,9})[.)])(?:[ \t]+|(?=\n|$))/y;
 const RULE = '[ \\t]*(?<sign>[-*_])(?:[ \\t]*\\k<sign>){2,}[ \\t]*(?=\\n|$)';
 const TABLE_HEAD = '(?=[^\\n]*\\|)[^\\n]+\\n(?=[^\\n]*\\|)(?=[^\\n]*-)[ \\t|:-]+(?=\\n|$)';
-// A hashtag is no heading, so one sign needs a blank behind it.
+// A single `#` needs a space after it, because `#word` is a hashtag.
 const HEADING = '[ \\t]{0,3}(?:#[ \\t]+|#{2,6}(?!#)[ \\t]*)[^\\s#]';
 
-/** What a line begins with, the first that fits. Three dashes below a text part scenes; a longer line makes it a heading. */
+/**
+ * The first matching pattern determines the kind of a block. Three dashes below text are a scene break; more dashes
+ * make the text a heading.
+ */
 const LINES: [Kind, RegExp, isUnderlined?: true][] = [
   ['rule', new RegExp(RULE, 'y')],
   ['heading', new RegExp(`${HEADING}[^\\n]*`, 'y')],
@@ -67,7 +70,7 @@ const LINES: [Kind, RegExp, isUnderlined?: true][] = [
 
 let measured = { source: '', end: -1, isUnderlined: false };
 
-/** Whether the line below could make this one a heading or the head of a table. Many pieces may stand on one line. */
+/** Whether the next line could turn this line into a heading or a table header. */
 function underline(source: string, at: number) {
   if (measured.source !== source || at > measured.end || at === 0) {
     const end = endOfLine(source, at);
@@ -95,7 +98,7 @@ function endOfText(source: string, at: number, { growing, flowing }: Grammar) {
   return source.length;
 }
 
-/** An element within a line is a block of its own if it reaches over an empty line or holds blocks. */
+/** An inline element is treated as a block if it contains an empty line or a block element. */
 function endOfBlockElement(source: string, at: number) {
   const [blanks, tag] = match(/[ \t]*(?:<([a-z][\w-]*)(?=[\s/>]))/iy, source, at) ?? [];
   if (!blanks || !tag) return undefined;
@@ -113,12 +116,12 @@ const HOLDS_BLOCKS = new RegExp(`\\n[ \\t]*\\n|${BLOCK_START}`, 'i');
 function endOfFence(source: string, at: number, growing: boolean) {
   const open = match(/[ \t]*```[^`\n]*\n/y, source, at);
   if (!open) return undefined;
-  // The line break before the closing marks may be the one behind the opening ones.
+  // The search starts one character earlier, because an empty code block has only one line break.
   const close = source.indexOf('\n```', at + open[0].length - 1);
   return close >= 0 ? close + 4 : growing ? source.length : undefined;
 }
 
-/** A list goes on with its next item or with an indented line, also after an empty one. */
+/** A list continues with its next item or an indented line, even after an empty line. */
 function endOfList(source: string, at: number) {
   const isNumbered = Boolean(match(ITEM, source, at)![2]);
   let end = endOfLine(source, at);

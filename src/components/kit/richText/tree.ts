@@ -1,9 +1,9 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 
-/** What a text is drawn from: blocks one below the other. Nothing else ever reaches the screen. */
+/** The parsed text: a list of blocks. Only these types can be rendered. */
 export type Block = TextBlock | Box | List | Table | Fold | Code | PictureBlock | VideoBlock | Rule;
 
-/** Letters that look alike: everything that lies over them, outermost first. */
+/** Text with the same formatting; the outermost format is first. */
 export interface Run {
   text: string;
   marks: readonly Mark[];
@@ -36,11 +36,11 @@ const INLINE_TAGS = [
 
 export interface TextBlock {
   kind: 'text';
-  /** A "div" stands close to its neighbours. */
+  /** A "div" has no paragraph spacing. */
   tag: 'p' | 'div' | 'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'h6';
   runs: readonly Run[];
   style?: TextStyle;
-  /** It ends within speech that this mark would close. */
+  /** The closing quotation mark that is missing because dialogue is open at the end. */
   speaking?: string;
 }
 
@@ -51,7 +51,7 @@ export interface Box {
   style?: BoxStyle;
 }
 
-/** What an element says of itself, and what it hands on to the text inside it. */
+/** Styles of the element's box, and of the text inside it. */
 export interface BoxStyle {
   box?: ViewStyle;
   text?: TextStyle;
@@ -59,7 +59,7 @@ export interface BoxStyle {
 
 export interface List {
   kind: 'list';
-  /** The number of the first item; without it the items have bullets. */
+  /** Number of the first item; undefined for a bulleted list. */
   start?: number;
   items: readonly (readonly Block[])[];
 }
@@ -81,7 +81,7 @@ export interface Cell {
   style?: BoxStyle;
 }
 
-/** Shows its content only when it is opened. */
+/** Content that is hidden until the reader opens it. */
 export interface Fold {
   kind: 'fold';
   summary: readonly Block[];
@@ -98,12 +98,12 @@ export interface PictureBlock {
   kind: 'picture';
   src: string;
   alt: string;
-  /** Written as markdown: it spans the line, whatever its size. */
+  /** Written in Markdown, so it is shown at full text width. */
   markdown: boolean;
   width?: number;
   height?: number;
   maxWidth?: number;
-  /** Of the width of its place. */
+  /** Width relative to the parent. */
   share?: `${number}%`;
   centred?: boolean;
 }

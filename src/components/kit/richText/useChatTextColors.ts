@@ -4,13 +4,13 @@ import { useAppSelector } from '@/redux/store';
 
 export type TextColors = typeof CHAT_TEXT_COLOR_DEFAULTS;
 
-/** The colours in which this reader wants narration, dialogue and thoughts. Switched off, everybody's. */
+/** The reader's colours for narration, dialogue and thoughts; the default colours if `enabled` is false. */
 export function useChatTextColors(enabled: boolean): TextColors {
   const chosen = useAppSelector(state => (enabled ? state.setting.chat.textColors : undefined));
   return useMemo(() => mergeTextColors(chosen), [chosen]);
 }
 
-/** Only full six-digit colours count; a setting may hold anything. */
+/** Only colours in the form "#rrggbb" are accepted, because the stored setting may contain anything. */
 export function mergeTextColors(chosen: Record<string, unknown> | null | undefined): TextColors {
   const valid = Object.entries(chosen ?? {}).filter(([, colour]) => /^#[\da-f]{6}$/i.test(String(colour)));
   return valid.length ? { ...CHAT_TEXT_COLOR_DEFAULTS, ...Object.fromEntries(valid) } : CHAT_TEXT_COLOR_DEFAULTS;

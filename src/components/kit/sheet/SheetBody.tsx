@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** What a sheet with a title holds: a column that stays narrow where the sheet is wide. */
+/** Content of a sheet with a title, with a maximum width. */
 export const SheetBody = ({ children }: { children: ReactNode }) => <View style={styles.body}>{children}</View>;
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { gradients, palette } from '@/constants/palette';
 import { type GradientColors, type GradientLocations, Rimmed } from '../look/Rimmed';
 import { Press } from '../Press';
 
-/** On a tablet a sheet may be as wide as the window; its button is not. */
+/** Maximum width in pixels, because a sheet can be as wide as a tablet. */
 export const BUTTONS_WIDTH = 560;
 
 export interface SheetButtonsProps {
@@ -20,11 +20,9 @@ export interface SheetButtonsProps {
   buttonBorderGradientLocations?: GradientLocations;
   buttonBorderGradientStart?: LinearGradientPoint;
   buttonBorderGradientEnd?: LinearGradientPoint;
-  /** A round button at the left of the confirm button. */
   showSecondaryButton?: boolean;
   onSecondaryPress?: () => void;
   secondaryButtonIcon?: ReactNode;
-  /** What a screen reader says for the round button. */
   secondaryButtonLabel?: string;
   secondaryButtonSize?: number;
   secondaryButtonGradientColors?: GradientColors;
@@ -37,12 +35,11 @@ export interface SheetButtonsProps {
 }
 
 interface Place {
-  /** What the row keeps between itself and the sheet's bottom edge. */
+  /** Distance in pixels to the sheet's bottom edge. */
   bottom: number;
   onLayout: (event: LayoutChangeEvent) => void;
 }
 
-/** The row under a sheet's body: what one came to do, and perhaps a round button beside it. */
 export function SheetButtons({ bottom, onLayout, ...props }: SheetButtonsProps & Place) {
   return (
     <View onLayout={onLayout} style={[styles.row, { paddingBottom: bottom }]}>

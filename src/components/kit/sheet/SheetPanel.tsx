@@ -12,13 +12,12 @@ export interface SheetLook {
   contentBackgroundColor?: string;
 }
 
-/** The thickness of the glowing rim. */
+/** Border width in pixels. */
 export const RIM = 2;
 
-/** The panel that everything in a sheet lies on: a dark glass through which its rim shines. */
 export function SheetPanel({ isDialog, children, ...look }: SheetLook & { isDialog: boolean; children: ReactNode }) {
   const { modalGradientColors: own, modalGradientLocations: locations } = look;
-  // The usual rim fades into the window's bottom edge; a dialog has four edges that show.
+  // The default border fades out at the bottom of the window, but a dialog needs all four edges.
   const isUsual = !own || own === gradients.salmonToBlueToBlack;
   const colors = isUsual ? gradients[isDialog ? 'salmonToBlue' : 'salmonToBlueToBlack'] : own;
   const [outer, inner] = isDialog ? [styles.dialog, styles.insideDialog] : [styles.sheet, styles.insideSheet];
@@ -43,7 +42,7 @@ const RADIUS = 24;
 
 const styles = StyleSheet.create({
   fill: { flexGrow: 1, flexShrink: 1 },
-  // Opaque, so that nothing of the screen below reads through the text.
+  // Opaque, so that the screen below isn't visible through the text.
   rim: { padding: RIM, backgroundColor: palette.navy[950] },
   glass: { overflow: 'hidden', backgroundColor: palette.navyAlpha[50] },
   sheet: { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },

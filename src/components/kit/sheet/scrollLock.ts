@@ -3,7 +3,7 @@ import { createContext, use } from 'react';
 export const ModalScrollLockContext = createContext<(isLocked: boolean) => void>(() => {});
 
 /**
- * For what follows the finger inside a sheet: called with true when its drag begins and with false when it ends, is
- * taken over or the component goes, it keeps the sheet from scrolling meanwhile.
+ * Stops the scrolling of a sheet while an element inside it is dragged. Call the result with true when the drag starts
+ * and with false when it ends.
  */
 export const useModalScrollLock = () => use(ModalScrollLockContext);

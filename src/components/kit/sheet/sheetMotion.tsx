@@ -15,7 +15,7 @@ import { give, releaseTo, sheetBox } from './sheetRules';
 
 const SHEET_SPRING = { damping: 50, stiffness: 600, overshootClamping: true };
 
-/** Moves a sheet with the finger, the keyboard and its content, without the script thread. */
+/** Moves a sheet by touch, and when the keyboard or the content changes. The animations run on the UI thread. */
 export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDisabled, onClose }: SheetMotionOptions) {
   const { windowHeight, highest } = stops;
   const top = useSharedValue(windowHeight);
@@ -26,7 +26,7 @@ export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDis
   const dragStart = useSharedValue(0);
   const isPlaced = useRef(false);
 
-  // A closing sheet slides from where it is, while the keyboard goes its own way.
+  // A closing sheet doesn't follow the keyboard.
   const { height: keyboard } = useReanimatedKeyboardAnimation();
   const keyboardAtClose = useSharedValue(0);
   const lift = useDerivedValue(() => (isClosing.get() ? keyboardAtClose.get() : -keyboard.get()));
@@ -55,7 +55,7 @@ export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDis
     },
   });
 
-  /** Answers false when it is closing already. */
+  /** Returns false if the sheet is already closing. */
   function closeModal() {
     'worklet';
     if (isClosing.get()) return false;
@@ -104,7 +104,7 @@ export function SheetFrame({ motion, style, children }: MovedProps<Motion>) {
   return <Animated.View style={[style, motion.frame]}>{children}</Animated.View>;
 }
 
-/** What the finger takes hold of. */
+/** The part of a sheet by which it can be dragged. */
 export function SheetGrip({ motion, style, children }: MovedProps<Motion>) {
   return (
     <GestureDetector gesture={motion.drag}>
@@ -113,7 +113,7 @@ export function SheetGrip({ motion, style, children }: MovedProps<Motion>) {
   );
 }
 
-/** As high as the keyboard, so that what stands on it is never covered. */
+/** Empty space with the height of the keyboard. */
 export function KeyboardSpace({ motion }: MovedProps<Motion>) {
   return <Animated.View style={motion.spaceBelow} />;
 }

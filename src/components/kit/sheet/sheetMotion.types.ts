@@ -4,11 +4,13 @@ import type { SheetStops } from './sheetRules';
 
 export interface SheetMotionOptions {
   stops: SheetStops;
-  /** The top at which the sheet comes to rest; null until its content has been measured. */
+  /** The sheet's final top position; null until its content has been measured. */
   rest: number | null;
-  /** A sheet as tall as its content opens nearly where it rests, others come all the way from below. */
+  /**
+   * A sheet with automatic height starts close to its final position, other sheets start at the bottom of the window.
+   */
   opensInPlace: boolean;
-  /** In the middle of a wide window it stands still: it only fades when it closes. */
+  /** A centred dialog doesn't move, and only fades out. */
   isDialog: boolean;
   dismissDisabled: boolean;
   onClose: () => unknown;
@@ -20,9 +22,9 @@ export interface MovedProps<Motion> {
   children?: ReactNode;
 }
 
-/** A sheet whose content was just measured rises this far, so that the eye sees where it comes from. */
+/** Distance in pixels that a sheet with automatic height moves when it opens. */
 export const RISE = 48;
 
-/** How long it takes to slide out of sight, and when its owner hears of it. */
+/** Duration in ms of the closing animation; the parent is notified at its end. */
 export const CLOSE_ANIM_MS = 150;
 export const CLOSE_MS = 180;

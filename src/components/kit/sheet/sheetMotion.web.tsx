@@ -7,11 +7,14 @@ import { createSprings } from './springs';
 import { watchDrag } from './watchDrag';
 import { watchKeyboard } from './watchKeyboard';
 
-/** How often it is looked whether the sheet stands where the keyboard has pushed it. */
+/** Interval in ms for checking whether the browser has moved the sheet because of the keyboard. */
 const LOOK_MS = 100;
 const stillness = window.matchMedia('(prefers-reduced-motion: reduce)');
 
-/** Moves a sheet with the pointer, the keyboard and its content. Nothing renders. */
+/**
+ * Moves a sheet by touch or mouse, and when the keyboard or the content changes. It changes the elements directly,
+ * without a React render.
+ */
 export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDisabled, onClose }: SheetMotionOptions) {
   const parts = { frame: useElement(), backdrop: useElement(), grip: useElement(), space: useElement() };
   const slides = useRef<Animation[]>([]);
@@ -39,7 +42,7 @@ export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDis
   }
 
   useLayoutEffect(() => {
-    // Until its content is measured, the sheet has no place yet, and would be seen to jump there.
+    // The sheet stays invisible until its content has been measured, because it would jump.
     if (parts.frame.current) parts.frame.current.style.opacity = rest === null ? '0' : '';
     if (rest === null) return;
     if (opensInPlace && !isPlaced.current) springs.set('top', Math.min(rest + RISE, stops.windowHeight));
@@ -60,7 +63,7 @@ export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDis
     },
   });
 
-  /** Answers false when it is closing already. */
+  /** Returns false if the sheet is already closing. */
   function closeModal() {
     const { frame, backdrop } = parts;
     if (slides.current.length > 0) return false;
@@ -106,7 +109,7 @@ export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDis
     const stop = watchKeyboard(height => {
       lift(height);
       clearTimeout(timer);
-      // The browser has looked for the field before the sheet made room for the keyboard.
+      // The browser scrolled to the focused field before the sheet was resized for the keyboard, so scroll again.
       const showField = () => {
         if (springs.values.keyboard !== height) timer = setTimeout(showField, LOOK_MS);
         else document.activeElement?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
@@ -143,7 +146,7 @@ export function SheetFrame({ motion, style, children }: MovedProps<Motion>) {
   );
 }
 
-/** What the pointer takes hold of. */
+/** The part of a sheet by which it can be dragged. */
 export function SheetGrip({ motion, style, children }: MovedProps<Motion>) {
   return (
     <View ref={asView(motion.parts.grip)} style={style}>
@@ -152,7 +155,7 @@ export function SheetGrip({ motion, style, children }: MovedProps<Motion>) {
   );
 }
 
-/** As high as the keyboard, so that what stands on it is never covered. */
+/** Empty space with the height of the keyboard. */
 export function KeyboardSpace({ motion }: MovedProps<Motion>) {
   return <View ref={asView(motion.parts.space)} />;
 }

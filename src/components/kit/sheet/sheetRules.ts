@@ -1,9 +1,9 @@
-/** Heights and tops in layout units, from the top of the window; velocities a second, positive downwards. */
+/** Positions in pixels from the top of the window; velocities in pixels per second, positive downwards. */
 export interface SheetStops {
   windowHeight: number;
-  /** The top of the sheet where it opens, and where it returns to. */
+  /** Top position when the sheet opens. */
   initial: number;
-  /** The highest top it may reach. */
+  /** Minimum top position. */
   highest: number;
 }
 
@@ -11,7 +11,7 @@ export function sheetStops(windowHeight: number, initialPercent: number, maxPerc
   return { windowHeight, initial: windowHeight * (1 - initialPercent), highest: windowHeight * (1 - maxPercent) };
 }
 
-/** The top of a sheet that is as tall as what it holds. */
+/** Top position of a sheet with automatic height. */
 export function contentTop(contentHeight: number, { windowHeight, highest }: SheetStops) {
   return Math.max(windowHeight - contentHeight, highest);
 }
@@ -20,7 +20,7 @@ const FLING_DOWN = 700;
 const FLING_UP = -500;
 const MIN_DRAG_TO_CLOSE = 100;
 
-/** Where a sheet goes that was let go at `top`: to another top, or away. */
+/** Where a sheet moves when it is released: to a top position, or out of the window. */
 export function releaseTo(top: number, velocity: number, { initial, highest }: SheetStops): number | 'closed' {
   'worklet';
   if (velocity > FLING_DOWN) return 'closed';
@@ -31,15 +31,16 @@ export function releaseTo(top: number, velocity: number, { initial, highest }: S
 
 const MAX_GIVE = 16;
 
-/** How far a sheet at its highest place still yields to a finger that pulls on: ever less. */
+/** Resistance when a sheet is dragged above its highest position: the further the drag, the less the sheet moves. */
 export function give(pull: number) {
   'worklet';
   return pull > 0 ? MAX_GIVE * (1 - 1 / (pull / 80 + 1)) : 0;
 }
 
 /**
- * The box of a sheet that stands on the keyboard, or on the window's bottom edge. Drawn above its place of rest it
- * stretches; drawn below, it slides down as it is. The keyboard lifts it as far as its highest top, then it shrinks.
+ * Position and height of a sheet above the keyboard or the window's bottom edge. Above its resting position it is
+ * stretched; below, it moves without a change of height. The keyboard moves it up to its highest position, then reduces
+ * its height.
  */
 export function sheetBox(top: number, rest: number, keyboard: number, { windowHeight, highest }: SheetStops) {
   'worklet';
@@ -51,11 +52,11 @@ export function sheetBox(top: number, rest: number, keyboard: number, { windowHe
   };
 }
 
-/** Half of a wide window, within what reads well. */
+/** Half of the window's width, within limits. */
 export const dialogWidth = (windowWidth: number, maxWidth = Number.POSITIVE_INFINITY) =>
   Math.min(Math.max(windowWidth / 2, 400), 720, maxWidth);
 
-/** Whether a sheet over this page may be as wide as the window. */
+/** Whether sheets on this page may be as wide as the window. */
 export function isWidePage(path: string, routes: readonly string[]) {
   const parts = path.split('/').filter(Boolean);
   const last = parts.at(-1) ?? 'index';

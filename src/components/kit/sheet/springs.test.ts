@@ -1,7 +1,7 @@
 import { createSprings } from './springs';
 import { velocityOf } from './watchDrag';
 
-/** Draws frames by hand, `ms` apart. */
+/** Draws frames manually, `ms` apart. */
 function setUp() {
   const waiting: ((now: number) => void)[] = [];
   const drawn: number[] = [];

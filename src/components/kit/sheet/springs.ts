@@ -1,7 +1,9 @@
-/** How fast a spring pulls, per second; it never passes its target. */
+/** Angular frequency of the springs, per second. They never overshoot. */
 const PULL = 24.5;
 const AT_REST = 0.3;
-/** A page that was busy goes on where it was, instead of jumping to where it would be by now. */
+/**
+ * Maximum frame duration in seconds: after a delay, the animation continues from its last position instead of jumping.
+ */
 const LONGEST_FRAME = 1 / 30;
 
 interface Spring {
@@ -10,7 +12,10 @@ interface Spring {
   velocity: number;
 }
 
-/** The spring after `seconds`: critically damped, in closed form, so that the frame rate does not matter. */
+/**
+ * State of a critically damped spring after `seconds`. The exact formula is used, so the result doesn't depend on the
+ * frame rate.
+ */
 function moveSpring({ value, target, velocity }: Spring, seconds: number): Spring {
   const distance = value - target;
   const push = velocity + PULL * distance;
@@ -26,7 +31,7 @@ interface Frames {
   cancel: (frame: number) => void;
 }
 
-/** Some values that move together, drawn once a frame while any of them is on its way. */
+/** Animates several values with springs, and draws them once per frame until they reach their targets. */
 export function createSprings<Name extends string>(
   start: Record<Name, number>,
   draw: (values: Readonly<Record<Name, number>>) => void,
@@ -52,13 +57,11 @@ export function createSprings<Name extends string>(
 
   return {
     values: values as Readonly<Record<Name, number>>,
-    /** Puts a value where it is wanted, at once. */
     set(name: Name, value: number) {
       springs[name] = { value, target: value, velocity: 0 };
       values[name] = value;
       draw(values);
     },
-    /** Lets a value spring to its target. */
     move(name: Name, target: number, velocity = springs[name].velocity) {
       springs[name] = { ...springs[name], target, velocity };
       if (frame) return;

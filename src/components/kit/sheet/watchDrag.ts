@@ -1,18 +1,18 @@
 import { ignoreClick } from '@/helpers/device/touch/ignoreClick';
 
 const MIN_DRAG = 6;
-/** A finger that has rested this long before it lets go throws nothing. */
+/** If the finger rests for this time in ms before it is lifted, the velocity is 0. */
 const STALE_MS = 80;
 
 interface DragListener {
   onStart: () => void;
-  /** How far the pointer has come, downwards. */
+  /** Vertical distance in pixels from the start, positive downwards. */
   onMove: (pull: number) => void;
-  /** With the velocity a second at which it let go. */
+  /** Velocity at the end of the drag, in pixels per second. */
   onEnd: (velocity: number) => void;
 }
 
-/** Follows a mouse, pen or finger that takes hold of an element and moves it up or down. */
+/** Reports vertical drags of an element by mouse, pen or finger. */
 export function watchDrag(element: HTMLElement, { onStart, onMove, onEnd }: DragListener) {
   let held: { pointerId: number; startY: number; isDragging: boolean } | null = null;
   let trail: { y: number; at: number }[] = [];
@@ -21,7 +21,7 @@ export function watchDrag(element: HTMLElement, { onStart, onMove, onEnd }: Drag
     if (!isPrimary || button !== 0) return;
     held = { pointerId, startY: clientY, isDragging: false };
     trail = [];
-    // A quick mouse leaves the element with its first move.
+    // Listens on the window, because a fast mouse leaves the element immediately.
     window.addEventListener('pointermove', move);
     window.addEventListener('pointerup', end);
     window.addEventListener('pointercancel', end);

@@ -1,14 +1,14 @@
-/** What a browser takes away for its own bars is no keyboard. */
+/** In pixels. Smaller changes come from the browser's own toolbars. */
 const MIN_KEYBOARD = 100;
 
-/** Tells how much of the page the on-screen keyboard covers, whenever that changes. */
+/** Reports the height of the on-screen keyboard whenever it changes. */
 export function watchKeyboard(onChange: (height: number) => void) {
   const viewport = window.visualViewport;
   if (!viewport) return () => {};
   let known = 0;
   const look = () => {
     const covered = document.documentElement.clientHeight - viewport.offsetTop - viewport.height;
-    // Zoomed in, the visible part is small too.
+    // Zooming also makes the visible area smaller, so it is excluded.
     const height = viewport.scale < 1.05 && covered > MIN_KEYBOARD ? covered : 0;
     if (height === known) return;
     known = height;

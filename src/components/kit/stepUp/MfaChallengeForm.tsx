@@ -15,11 +15,10 @@ export const MAX_CODE_LENGTH = 16;
 interface Props {
   answer: MfaChallengeState;
   disabled?: boolean;
-  /** Says above the field what to type into it. */
   prompt?: boolean;
 }
 
-/** The ways to show a second factor: a passkey, a code of an app, a recovery code. */
+/** Form for the second factor: a passkey, an authenticator code or a recovery code. */
 export function MfaChallengeForm({ answer, disabled = false, prompt = false }: Props) {
   const { t } = useTranslation();
   const { ways, code, isBusy } = answer;

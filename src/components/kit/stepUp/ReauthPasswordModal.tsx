@@ -12,13 +12,12 @@ import { SheetBody } from '../sheet/SheetBody';
 interface Props {
   visible: boolean;
   busy: boolean;
-  /** What was wrong with the password before. */
   error: string | null;
   onClose: () => void;
   onSubmit: (password: string) => void;
 }
 
-/** Asks for the account's password before a protected operation. */
+/** Asks for the password before a protected action. */
 export function ReauthPasswordModal({ visible, onClose, ...rest }: Props) {
   const { t } = useTranslation();
   return (
@@ -41,7 +40,7 @@ function PasswordQuestion({ busy, error, onSubmit }: Omit<Props, 'visible' | 'on
   const { t } = useTranslation();
   const [password, setPassword] = useState('');
   const [attempt, setAttempt] = useState({ busy, count: 0 });
-  // The check has ended and the question still stands: the password was refused, and its field begins anew.
+  // The dialog is still open after the check, so the password was wrong: clear the field.
   if (busy !== attempt.busy) {
     setAttempt({ busy, count: attempt.count + (busy ? 0 : 1) });
     if (!busy) setPassword('');

@@ -21,13 +21,13 @@ import { useMfaChallenge } from './useMfaChallenge';
 
 interface Props {
   visible: boolean;
-  /** Also called when no challenge could be had, and before leaving for the settings of the second factor. */
+  /** Also called if no challenge could be loaded, and before the user goes to the two-factor settings. */
   onClose: () => void;
-  /** The dialog stays open until its owner closes it. */
+  /** The parent has to close the dialog. */
   onVerified: (stepUpToken: string) => void;
 }
 
-/** Asks for a fresh proof by the second factor; every opening is a new challenge. */
+/** Asks for the second factor before a protected action. Each opening requests a new challenge. */
 export function StepUpMfaModal({ visible, ...rest }: Props) {
   const { t } = useTranslation();
   return (
@@ -58,7 +58,7 @@ function StepUp({ onClose, onVerified }: Omit<Props, 'visible'>) {
   };
   const renew = () =>
     ask().catch(error => {
-      // Whoever was signed out from elsewhere has nothing to confirm any more.
+      // The session has ended, so there is nothing left to confirm.
       if (asApiError(error).status === 401) onClose();
       throw error;
     });

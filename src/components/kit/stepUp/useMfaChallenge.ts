@@ -12,11 +12,11 @@ const proofs = createProofs({ api, startPasskeyAuthentication });
 
 interface Options {
   offersRecovery?: boolean;
-  /** Asks for another challenge where this one is over, so that the same answer can be given to that. */
+  /** Requests a new challenge when this one has expired, so that the same answer can be sent again. */
   renew?: () => Promise<MfaChallenge>;
 }
 
-/** Answers a challenge for the second factor; `MfaChallengeForm` draws it. The same challenge serves every attempt. */
+/** State of a second-factor challenge, for `MfaChallengeForm`. All attempts use the same challenge. */
 export function useMfaChallenge(
   challenge: MfaChallenge | null,
   onProven: (proof: Proof) => unknown,
@@ -45,11 +45,11 @@ export function useMfaChallenge(
     forgetProblem();
     try {
       const proof = await answer(prove);
-      // The dialog was closed meanwhile: its proof is no longer wanted.
+      // The user has closed the dialog, so the result is ignored.
       if (isUnmounted()) return;
       await onProven(proof);
       const { remainingRecoveryCodes: count } = proof;
-      // The warning comes last: a greeting would take its place.
+      // Shown last, because the sign-in message would replace this warning.
       if (count !== undefined && offersRecovery) showMessage(t('twoFactor.recoveryUsed', { count }), 'warning');
     } catch (error) {
       failed(error);
@@ -61,12 +61,12 @@ export function useMfaChallenge(
     ways: waysToAnswer(challenge ?? {}, { passkeysWork: passkeysSupported(), wantsRecovery, offersRecovery }),
     code,
     setCode,
-    /** Counts the refused codes: each begins with an empty field. */
+    /** Number of refused codes. The field is cleared after each. */
     attempt,
     isBusy,
     askForRecovery: () => setWantsRecovery(true),
 
-    /** Forgets what was typed, before another challenge. */
+    /** Clears the typed code before a new challenge. */
     reset() {
       setCode('');
       setWantsRecovery(false);

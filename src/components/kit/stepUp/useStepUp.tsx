@@ -13,8 +13,8 @@ interface Question {
 const CLOSED = { visible: false, busy: false, error: null as string | null };
 
 /**
- * `withStepUp` runs a protected operation and asks for the proof that the server wants. Render `stepUpModal` once on the
- * screen; begin one operation at a time.
+ * `withStepUp` runs a protected action, and asks for the password or second factor if the server requires it. Render
+ * `stepUpModal` once on the screen, and run only one action at a time.
  */
 export function useStepUp() {
   const [asksFactor, setAsksFactor] = useState(false);
@@ -32,7 +32,7 @@ export function useStepUp() {
     else current?.answer(proof);
   };
 
-  // The question goes with its screen: the operation ends as if somebody had closed the question.
+  // When the screen is closed, the action is cancelled.
   useEffect(() => () => settle(null), []);
 
   const [withStepUp] = useState(() =>

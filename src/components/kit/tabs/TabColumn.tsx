@@ -3,7 +3,6 @@ import { palette } from '@/constants/palette';
 import { Press } from '../Press';
 import type { TabPagesProps } from './TabPages.types';
 
-/** The words that lead from page to page, one below the other. */
 export const TabColumn = <Key extends string>({ tabs, value, onChange }: Omit<TabPagesProps<Key>, 'render'>) => (
   <View role="tablist" aria-orientation="vertical" style={styles.column}>
     {tabs.map(({ key, title }) => (

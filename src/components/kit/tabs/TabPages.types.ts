@@ -11,14 +11,13 @@ export interface TabPagesProps<Key extends string> {
   tabs: readonly Tab<Key>[];
   value: Key;
   onChange: (key: Key) => void;
-  /** The titles stand in a column at the pages' left, where a browser's window has room for it. */
+  /** In wide browser windows, shows the tabs in a column to the left of the pages. */
   beside?: boolean;
-  /** Stands before the titles, such as the way out. */
   before?: ReactNode;
-  /** Of each title, where they say more than a word. */
+  /** Width in pixels of each tab, for long titles. */
   titleWidth?: number;
-  /** The titles begin where pages begin that are held together in the middle of a wide window. */
+  /** Maximum width in pixels of the pages, so that the tabs are aligned with them. */
   widest?: number;
-  /** Drawn when its tab is first shown, and kept from then on. */
+  /** Called when its tab is first opened; the page then stays mounted. */
   render: (key: Key) => ReactNode;
 }

@@ -4,7 +4,10 @@ import { TabColumn } from './TabColumn';
 import type { TabPagesProps } from './TabPages.types';
 import { TabTitles } from './TabTitles';
 
-/** In the browser nothing lies beside the page that is shown: a keyboard would find its way there. */
+/**
+ * Pages with tabs. In browsers hidden pages are not placed beside the visible one, because the keyboard focus could
+ * reach them.
+ */
 export function TabPages<Key extends string>({
   tabs,
   value,

@@ -9,7 +9,7 @@ import type { TabPagesProps } from './TabPages.types';
 
 const TAB_WIDTH = 100;
 
-/** The words that lead from page to page. They scroll where there are more than fit. */
+/** Horizontal tab titles, which scroll if there is not enough space. */
 export function TabTitles<Key extends string>({
   tabs,
   value,
@@ -24,7 +24,7 @@ export function TabTitles<Key extends string>({
   const hasMore = room > 0 && tabs.length * width - room - scrolled > 8;
   const at = tabs.findIndex(({ key }) => key === value);
   useEffect(() => {
-    // The tab before the chosen one stays in sight, to show that there is more.
+    // Keeps the previous tab visible, to show that the tabs can be scrolled.
     row.current?.scrollTo({ x: Math.max(0, at - 1) * width, animated: true });
   }, [at, width]);
   return (
@@ -68,7 +68,7 @@ export function TabTitles<Key extends string>({
         ))}
       </ScrollView>
       {hasMore && (
-        // The keyboard and screen readers come to every title by themselves.
+        // Hidden, because the keyboard and screen readers can reach each tab directly.
         <View aria-hidden style={styles.more}>
           <Press tabIndex={-1} onPress={() => row.current?.scrollToEnd({ animated: true })} style={styles.arrow}>
             <Ionicons name="chevron-forward" size={20} color={palette.white} />

@@ -8,14 +8,12 @@ import { Press } from '../Press';
 
 interface Props {
   poster?: string;
-  /** In place of the poster. */
   still?: ReactNode;
   isAside?: boolean;
   onPress: () => void;
   icon: 'play' | 'refresh';
 }
 
-/** Covers a video that stands still with the one thing to do. */
 export function CenterOverlay({ poster, still, isAside, onPress, icon }: Props) {
   const { t } = useTranslation();
   return (
@@ -39,6 +37,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.blackAlpha[50],
   },
   aside: { position: 'absolute', left: 16, bottom: 66, backgroundColor: palette.blackAlpha[60] },
-  // A triangle looks centred only when it is not.
+  // A triangle needs an offset to look centred.
   play: { marginLeft: 4 },
 });

@@ -2,7 +2,7 @@ import { createContext, useContext, useEffect, useRef, useState } from 'react';
 import { Dimensions, type LayoutChangeEvent, type View } from 'react-native';
 import { useScrollSubscription, useScrollY } from '@/components/layout/ScrollProvider';
 
-/** Whether blocks of a long page hold their heavy content only near what is seen. A page says so around its content. */
+/** Whether blocks of a long page mount their content only near the visible area. The page provides this context. */
 const ContentViewportContext = createContext(false);
 export default ContentViewportContext;
 export const ContentViewportProvider = ContentViewportContext.Provider;
@@ -13,8 +13,8 @@ interface Place {
 }
 
 /**
- * Whether a block is within a few screens of what is seen. The block gives `ref` and `onLayout` to its outer view, which
- * keeps its size, and draws its content only while `near` is true: undefined means not measured yet.
+ * Whether a block is within a few screens of the visible area; undefined until it is measured. Pass `ref` and
+ * `onLayout` to the block's outer view, which must keep its size, and render the content only while `near` is true.
  */
 export function useNearViewport() {
   const isTracked = useContext(ContentViewportContext);
@@ -50,7 +50,7 @@ export function useNearViewport() {
   return { ref, onLayout, near: isTracked ? near : true };
 }
 
-/** What is near stays until it is farther away than where it would come back, so nothing flickers at the border. */
+/** Content is unmounted at a greater distance than it is mounted, so that it doesn't flicker at the border. */
 export function isNear({ top, height }: Place, offset: number, screen: number, before: boolean | undefined) {
   const [ahead, behind] = before === false ? [2, 1] : [3, 2];
   return top - offset < ahead * screen && top - offset + height > -behind * screen;

@@ -11,7 +11,7 @@ jest.mock('./videoDimensions', () => ({
   resolveVideoDimensions: jest.fn(async () => null),
 }));
 
-/** A player that reports only what the test lets it report. */
+/** Fake player whose events are triggered by the test. */
 function createPlayer() {
   const listeners: Record<string, (event: object) => void> = {};
   return {

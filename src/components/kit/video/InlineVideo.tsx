@@ -16,33 +16,31 @@ export { useAutoHideBar } from './useAutoHideBar';
 
 interface FrameProps {
   src: string;
-  /** Shown until the video starts. */
   poster?: string;
-  /** In pixels, when the caller knows them. */
+  /** Width of the video in pixels, if known. */
   width?: number;
   height?: number;
   autoPlay?: boolean;
-  /** Begins again by itself. */
   isLoop?: boolean;
-  /** "auto" crops nothing before the true shape of the video is known. */
+  /** "auto" doesn't crop the video until its real aspect ratio is known. */
   fit?: 'auto' | 'cover' | 'contain';
-  /** Takes the whole room of its place: an upright video covers it, any other is seen whole before its own colours. */
+  /** Fills the parent: a portrait video is cropped, others are shown completely on a blurred background. */
   fillContainer?: boolean;
-  /** In place of the poster: what stands there before somebody wants to see the video. */
+  /** Shown instead of the poster until the user starts the video. */
   still?: ReactNode;
-  /** Its button to play leaves the middle to whoever is in the picture. */
+  /** Places the play button at the side, so that it doesn't cover a person in the middle. */
   isAside?: boolean;
   onEnded?: () => void;
 }
 
 type Props = Omit<FrameProps, 'src'> & { src?: string | null; style?: StyleProp<ViewStyle> };
 
-/** One video within a page or a message: a poster until it is tapped. */
+/** A video in a page or message. It shows a poster until it is pressed. */
 export const InlineVideo = memo(function InlineVideo({ src, style, ...rest }: Props) {
   if (!src) return null;
   return (
     <View style={[rest.fillContainer ? StyleSheet.absoluteFill : styles.place, style]}>
-      {/* A list gives the place of one video to another, which must neither play on nor inherit its failure. */}
+      {/* Lists reuse rows, so a new key resets the player and its error state for each video. */}
       <VideoErrorBoundary key={src}>
         <VideoFrame src={src} {...rest} />
       </VideoErrorBoundary>
@@ -147,7 +145,7 @@ function VideoFrame({
   );
 }
 
-/** A video that breaks leaves an empty place, not a broken page. */
+/** If the player crashes, shows an empty area instead of breaking the page. */
 class VideoErrorBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   state = { hasFailed: false };
 
@@ -161,7 +159,7 @@ class VideoErrorBoundary extends Component<{ children: ReactNode }, { hasFailed:
 const styles = StyleSheet.create({
   place: { width: '100%', marginVertical: 8 },
   whole: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: palette.black },
-  // Its blurred edges lie outside.
+  // Larger than the frame, so that the blurred edges are outside.
   surroundings: { position: 'absolute', top: -40, right: -40, bottom: -40, left: -40, opacity: 0.45 },
   frame: { width: '100%', overflow: 'hidden', borderRadius: 8, backgroundColor: palette.black },
 });

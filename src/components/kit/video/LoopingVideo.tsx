@@ -7,13 +7,13 @@ import { applyVideoBufferCaps } from '@/components/kit/video/bufferCaps';
 export interface LoopingVideoProps {
   url: string;
   isPlaying: boolean;
-  /** Where the point of its picture is, in percent from the upper edge: only a browser cuts around it. */
+  /** Vertical position of the important part, in percent from the top. Only browsers crop around it. */
   point?: number;
   onFirstFrame: () => void;
   onError: () => void;
 }
 
-/** A silent video without end. */
+/** A video without sound that repeats. */
 export function LoopingVideo({ url, isPlaying, onFirstFrame, onError }: LoopingVideoProps) {
   const player = useVideoPlayer(url, created => {
     applyVideoBufferCaps(created);
@@ -28,7 +28,7 @@ export function LoopingVideo({ url, isPlaying, onFirstFrame, onError }: LoopingV
       if (isPlaying) player.play();
       else player.pause();
     } catch {
-      // The player has already been let go.
+      // The player has already been released.
     }
   }, [player, isPlaying]);
   useEffect(follow, [follow]);

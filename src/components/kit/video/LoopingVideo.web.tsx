@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { LoopingVideoProps } from './LoopingVideo';
 
-/** A silent video without end. */
+/** A video without sound that repeats. */
 export function LoopingVideo({ url, isPlaying, point = 50, onFirstFrame, onError }: LoopingVideoProps) {
   const video = useRef<HTMLVideoElement>(null);
 
@@ -12,7 +12,7 @@ export function LoopingVideo({ url, isPlaying, point = 50, onFirstFrame, onError
 
   useEffect(() => {
     const element = video.current;
-    // A browser goes on loading the video of an element that it has merely dropped.
+    // Browsers continue to download a removed video until its source is cleared.
     return () => {
       element?.removeAttribute('src');
       element?.load();

@@ -12,20 +12,20 @@ import { requestPlayer } from './playerGrants';
 
 interface Props {
   videoUrl: string;
-  /** Stands in until the video shows, and wherever it may not play. */
+  /** Picture shown until the video starts, and whenever it can't play. */
   coverImage?: string | null;
-  /** What is to be seen of a cover that is too high, in percent from its upper edge. */
+  /** Vertical position of the important part of a tall cover, in percent from the top. */
   point?: number;
   style?: StyleProp<ViewStyle>;
-  /** What the list around it knows; a browser also looks by itself. */
+  /** Visibility reported by the surrounding list; browsers also check it themselves. */
   isVisible?: boolean;
-  /** Plays even where data is saved or nothing is to move by itself: the video was asked for. */
+  /** Plays the video even in data-saving or reduced-motion mode, because the user has requested it. */
   ignoreLowData?: boolean;
-  /** What its page is opened for: the still doesn't wait for a look at what is in sight. */
+  /** The page's main picture: it loads at once, without checking whether it is visible. */
   isFirst?: boolean;
 }
 
-/** A cover that moves: it fills its parent, without sound or end, and lets every touch through. */
+/** Video cover without sound that repeats and fills its parent. Touches pass through it. */
 export const LoopingVideoCover = memo(function LoopingVideoCover({
   videoUrl,
   coverImage,
@@ -40,7 +40,7 @@ export const LoopingVideoCover = memo(function LoopingVideoCover({
   const isInView = useMostlyInView(place);
   const isActive = useGrant(isVisible && isInView && !isStill);
   const isAppActive = useAppActive();
-  // By address: a list hands the same cover from one item to the next, which must not inherit anything.
+  // Stored by URL, because lists reuse this component for other covers.
   const [shown, setShown] = useState<string>();
   const [failed, setFailed] = useState<string>();
 
@@ -63,7 +63,8 @@ export const LoopingVideoCover = memo(function LoopingVideoCover({
         <Picture
           source={coverImage}
           contentFit="cover"
-          // A phone's player keeps to the middle, and nothing may jump when it begins.
+          // Phones crop videos around their centre, and the picture must match, so that it doesn't jump when the video
+          // starts.
           contentPosition={{ top: `${IS_WEB ? point : 50}%` }}
           loading={isFirst ? 'eager' : 'lazy'}
           style={StyleSheet.absoluteFill}
@@ -79,7 +80,7 @@ function useMostlyInView(place: React.RefObject<View | null>) {
   return isInView;
 }
 
-/** Whether this cover may have a player: its turn comes after the pictures in sight. */
+/** Whether this cover may create its player. Covers wait until the visible pictures have loaded. */
 function useGrant(isWanted: boolean) {
   const [isGranted, setIsGranted] = useState(false);
   useEffect(() => {

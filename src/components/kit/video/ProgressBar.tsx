@@ -16,16 +16,16 @@ interface Props {
   onActivity: () => void;
   isMuted: boolean;
   onToggleMute: () => void;
-  /** What the button says with the sound on, and off. */
+  /** Labels of the mute button while the sound is on and off. */
   muteLabels?: readonly [mute: string, unmute: string];
 }
 
 const FADE_MS = 200;
 const MUTE_LABELS = ['Mute video', 'Unmute video'] as const;
-/** White controls are seen on a white picture too. */
+/** Keeps the white controls visible on a bright video. */
 const SHADE = [palette.transparent, palette.blackAlpha[60]] as const;
 
-/** The controls along the lower edge. Hidden, they let every touch through to the picture. */
+/** Controls at the bottom of a video. While they are hidden, touches pass through. */
 export function ProgressBar({
   progress,
   onSeek,
@@ -36,7 +36,7 @@ export function ProgressBar({
   muteLabels = MUTE_LABELS,
 }: Props) {
   const { t } = useTranslation();
-  // Whoever has come to a control by the keyboard sees where they are.
+  // The controls are visible while one of them has the keyboard focus.
   const bar = useRef<View>(null);
   const isShown = useKeyboardInside(bar) || visible;
   return (

@@ -7,7 +7,7 @@ import type { VideoSurfaceProps } from './VideoSurface.types';
 
 const POSITION_INTERVAL = 0.25;
 
-/** On the phone a player exists only once the video is wanted, and ends with the surface. */
+/** On phones, a player is created when the video starts, and released on unmount. */
 export function VideoSurface({
   ref,
   src,
@@ -97,7 +97,7 @@ export function VideoSurface({
   );
 }
 
-/** A player that is already gone refuses every call, and nobody misses it. */
+/** A released player throws an error on each call, which can be ignored. */
 function attempt(work: () => void) {
   try {
     work();

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import type { PlayStatus } from './useAutoHideBar';
 
-/** What draws and plays one video; the frame around it has the controls. */
+/** Component that plays one video. The controls are in the frame around it. */
 export interface VideoSurfaceProps {
   ref: Ref<VideoSurfaceHandle>;
   src: string;
@@ -11,18 +11,18 @@ export interface VideoSurfaceProps {
   isLoop?: boolean;
   status: PlayStatus;
   onStatus: (status: PlayStatus) => void;
-  /** A fraction from 0 to 1. */
+  /** Called with the position from 0 to 1. */
   onProgress: (progress: number) => void;
   onMeasured?: (width: number, height: number) => void;
-  /** Something of the video is seen. */
+  /** Called when the first frame is visible. */
   onFirstFrame?: () => void;
-  /** Leaves music and narration playing beside the video. */
+  /** Lets music and narration continue while the video plays. */
   mixesAudio?: boolean;
 }
 
 export interface VideoSurfaceHandle {
   play: () => void;
   pause: () => void;
-  /** To a fraction from 0 to 1; false while the length of the video is unknown. */
+  /** Position from 0 to 1; returns false while the video's duration is unknown. */
   seek: (fraction: number) => boolean;
 }

@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import type { VideoSurfaceProps } from './VideoSurface.types';
 
-/** The browser's own player. It loads only what it needs to know the size, until it is started. */
+/** Uses a `<video>` element. Until it is started, it loads only the metadata. */
 export function VideoSurface({
   ref,
   src,
@@ -23,7 +23,7 @@ export function VideoSurface({
     const element = video.current;
     if (!element) return;
     element.src = src;
-    // A page may not start a video with sound before it was touched.
+    // Browsers don't start a video with sound before the user has interacted with the page.
     if (startsAtOnce.current) element.play().catch(() => refused.current('idle'));
     return () => {
       element.pause();

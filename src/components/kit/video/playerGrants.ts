@@ -1,6 +1,6 @@
 const SPACING = 80;
 
-/** Lets covers make their players one after another: a screen full of them in one moment would stutter. */
+/** Queue in which covers create their players one after another, because creating many at once blocks the page. */
 export function createTurnstile() {
   let waiting: (() => void)[] = [];
   let isRunning = false;
@@ -13,7 +13,7 @@ export function createTurnstile() {
     grant();
   }
 
-  /** Answers how to step out of the queue. */
+  /** Returns a function that leaves the queue. */
   return (grant: () => void) => {
     waiting.push(grant);
     if (!isRunning) next();

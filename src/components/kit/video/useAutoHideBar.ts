@@ -4,7 +4,7 @@ export type PlayStatus = 'idle' | 'playing' | 'paused' | 'ended';
 
 const HIDE_DELAY = 2500;
 
-/** Whether a player's control bar shows: while it is paused, and for a moment after it was last touched. */
+/** Whether the player's controls are visible: while paused, and for a moment after each touch. */
 export function useAutoHideBar(status: PlayStatus) {
   const [isVisible, setIsVisible] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useId } from 'react';
 import { AudioManager } from '@/services/sound/audioManager';
 
-/** A film that is heard has the sound for itself until it is muted or over. `giveWay` is for when something else takes it. */
+/** While a video plays with sound, other audio stops. `giveWay` is called when other audio starts. */
 export function useOwnSound(isHeard: boolean, giveWay: () => void) {
   const id = useId();
   const leave = useEffectEvent(giveWay);
@@ -11,7 +11,7 @@ export function useOwnSound(isHeard: boolean, giveWay: () => void) {
     const player = { pause: () => isOurs && leave(), seekTo() {} };
     void AudioManager.setCurrentPlayer(player, id).then(isFree => {
       if (!isFree) player.pause();
-      // It was over before its turn came.
+      // The video ended before it got the audio.
       else if (!isOurs) AudioManager.clearCurrentPlayer(id);
     });
     return () => {

@@ -3,7 +3,7 @@ import { getCachedVideoDimensions, resolveVideoDimensions } from './videoDimensi
 
 const UNKNOWN_RATIO = 16 / 9;
 
-/** The shape of a video's frame: from the caller, from what is known of its address, and at last from the video itself. */
+/** Aspect ratio of a video: from the caller, from the server, or from the video itself once it has loaded. */
 export function useVideoAspectRatio(src: string, width?: number, height?: number) {
   const given = ratioOf(width, height);
   const [ratio, setRatio] = useState(() => {
@@ -36,7 +36,7 @@ export function useVideoAspectRatio(src: string, width?: number, height?: number
   };
 }
 
-/** No film is higher than this, whatever a text says of it: its frame leaves room to what stands below. */
+/** Minimum aspect ratio, so that a wrong size can't fill the whole page. */
 const TALLEST = 1 / 4;
 
 const ratioOf = (width: number | undefined, height: number | undefined) =>

@@ -10,14 +10,14 @@ type Answer = Record<string, Partial<Dimensions> | null | undefined>;
 
 interface Options {
   hosts: readonly string[];
-  /** Asks the server for the sizes of a few videos. */
+  /** Requests the dimensions of several videos from the server. */
   ask: (urls: string[]) => Promise<Answer | undefined>;
 }
 
 const BATCH_DELAY = 50;
 const URLS_PER_REQUEST = 20;
 
-/** Learns the sizes of videos, many at a time, so that their frames stand before the videos load. */
+/** Loads the dimensions of videos in batches, so that their frames have the right size before the videos load. */
 export function createVideoDimensions({ hosts, ask }: Options) {
   const known = new Map<string, Dimensions>();
   const asked = new Map<string, Promise<Dimensions | null>>();
@@ -46,7 +46,7 @@ export function createVideoDimensions({ hosts, ask }: Options) {
     try {
       return Object.assign({}, ...(await Promise.all(parts.map(part => ask(part)))));
     } catch {
-      // The next one who needs a size asks again.
+      // After an error, the next call sends a new request.
       return {};
     }
   }
@@ -65,7 +65,7 @@ export function createVideoDimensions({ hosts, ask }: Options) {
 
   return {
     getCachedVideoDimensions,
-    /** Never rejects; null is a video of unknown size. */
+    /** Never rejects; null means that the size is unknown. */
     resolveVideoDimensions(url: string): Promise<Dimensions | null> {
       if (known.has(url) || !isMeasured(url)) return Promise.resolve(getCachedVideoDimensions(url));
       const answer = asked.get(url) ?? learn(url);

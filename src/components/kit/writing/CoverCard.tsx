@@ -15,14 +15,14 @@ import { CoverPreview } from './CoverPreview';
 
 interface Props {
   kind: EditedKind;
-  /** By which its editor holds the record. */
+  /** Id of the draft in its editor. */
   id: string;
   draft: { place: WrittenPlace; record: Pictured };
-  /** What the record is called, for the studio that makes a moving cover. */
+  /** Name of the record, for the screen that generates a video cover. */
   name?: string;
 }
 
-/** What stands on the card of a storyline or character, and the ways to change that. */
+/** Shows the cover of a storyline or character, with buttons that change it. */
 export function CoverCard({ kind, id, draft, name = '' }: Props) {
   const { t } = useTranslation();
   const router = useRouter();

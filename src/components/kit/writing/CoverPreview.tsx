@@ -18,7 +18,6 @@ interface Props {
 
 const isImage = ({ type = 'image' }: MediaEntry) => type === 'image';
 
-/** What others will see on the card of what is being written. */
 export function CoverPreview({ record, onPress, width = 150 }: Props) {
   const { t } = useTranslation();
   const { media = [], cover, _customCoverMediaId, videoCover, videoCoverThumbnail } = record;

@@ -19,17 +19,16 @@ import { EDITOR_TABS_WIDTH, type EditorTab, EditorTabs } from './EditorTabs';
 import { SaveDialog } from './SaveDialog';
 
 interface Props<Key extends string> {
-  /** Which of the two editors it is: its words stand below this name. */
+  /** Prefix of the editor's translation keys. */
   texts: 'characterEdit' | 'storylineEdit';
   title: string;
-  /** The address of a guide, if there is one, and what it is called. */
   help: { url?: string; label: string };
   tabs: readonly EditorTab<Key>[];
   tab: Key;
   onTab: (key: Key) => void;
   onCancel: () => void;
   onSave: () => void;
-  /** Why a review has refused the record. */
+  /** Why a moderator has rejected the record. */
   rejection?: string;
   children: ReactNode;
 }
@@ -40,7 +39,7 @@ export function useSplitPreview() {
   return isDesktopLayout || isWideLayout;
 }
 
-/** What the editors of storylines and characters have in common: the way out, the tabs, and the save that covers them. */
+/** Shared layout of the editors for storylines and characters: back button, tabs and save dialog. */
 export function EditorFrame<Key extends string>({
   texts,
   title,
@@ -65,7 +64,7 @@ export function EditorFrame<Key extends string>({
         options={{
           title,
           headerTitleAlign: 'center',
-          // In the middle of the window, it may be as wide as the buttons at its right leave it.
+          // The title is centred, and its width is limited by the buttons on the right.
           headerTitle: () => (
             <StyledText
               accessibilityRole="header"
@@ -75,7 +74,6 @@ export function EditorFrame<Key extends string>({
               {title}
             </StyledText>
           ),
-          // Leaves room for the word at the left.
           headerBackButtonDisplayMode: 'default',
           gestureEnabled: false,
           headerLeft: () => (

@@ -13,15 +13,15 @@ import { Spinner } from '../Spinner';
 interface Props {
   texts: 'characterEdit' | 'storylineEdit';
   edited: { isReady: boolean; refusal?: 'notOwn' | 'mirrored' | false; error?: unknown; reload: () => void };
-  /** Of the page, until there is something to edit. */
+  /** Page title until the record has loaded. */
   title?: string;
-  /** Where somebody is led who may not edit the record, if nothing lies behind. */
+  /** Where to go if the record can't be edited and there is no previous page. */
   home: Href;
-  /** Called once there is something to edit. */
+  /** Called once the record has loaded. */
   children: () => ReactNode;
 }
 
-/** Lets nobody type before the record is there, and says why it cannot be edited here. */
+/** Shows the editor only when its record has loaded, otherwise the reason why it can't be edited. */
 export function EditorGate({ texts, edited, title, home, children }: Props) {
   const { t } = useTranslation();
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);

@@ -13,7 +13,7 @@ export interface EditorTab<Key extends string> {
   key: Key;
   title: string;
   icon: keyof typeof Ionicons.glyphMap;
-  /** Something on it has to be filled in still: it has a red dot. */
+  /** A required field on this tab is empty. The tab gets a red dot. */
   isIncomplete?: boolean;
 }
 
@@ -23,10 +23,9 @@ interface Props<Key extends string> {
   onChange: (key: Key) => void;
 }
 
-/** And of all that stands below them: lines that somebody writes are no longer than those that are read. */
+/** Maximum width in pixels of the tabs and the content below them. */
 export const EDITOR_TABS_WIDTH = 720;
 
-/** Leads from one part of an editor to the next. */
 export function EditorTabs<Key extends string>({ tabs, value, onChange }: Props<Key>) {
   const { t } = useTranslation();
   const bar = useRef<View>(null);

@@ -5,7 +5,6 @@ import { palette } from '@/constants/palette';
 import { Press } from '../Press';
 import { StyledText } from '../StyledText';
 
-/** Explanations that nobody has to read: closed until somebody wants them. */
 export function Guide({ title, children }: { title: string; children: ReactNode }) {
   const [isOpen, setOpen] = useState(false);
   return (

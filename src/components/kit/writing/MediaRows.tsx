@@ -14,7 +14,7 @@ import { tabTitle } from './media/tabTitle';
 
 const ICONS = { foreground: 'person-outline', background: 'image-outline', illustration: 'brush-outline' } as const;
 
-/** Leads to the pictures of a storyline or character, by what they are for. */
+/** Links to the pictures of a storyline or character, grouped by purpose. */
 export function MediaRows({ kind, id, media }: { kind: EditedKind; id: string; media: readonly MediaEntry[] }) {
   const { t } = useTranslation();
   const router = useRouter();
@@ -36,7 +36,7 @@ interface RowProps {
   onPress: () => void;
 }
 
-/** Some pictures that belong together: the first of them, and how many there are. */
+/** Row with the first picture of a group, and the number of pictures. */
 export const MediaRow = ({ icon, label, entries, onPress }: RowProps) => (
   <Press onPress={onPress} style={styles.row}>
     <View style={styles.sign}>

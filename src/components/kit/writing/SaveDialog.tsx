@@ -5,7 +5,10 @@ import { palette } from '@/constants/palette';
 import { askConfirmation } from '@/services/ask';
 import { cancelSave, saveProgress } from '@/services/writing/recordSave';
 
-/** Covers an editor while its picked files are uploaded and its record is saved. `question` is asked before a step back ends that. */
+/**
+ * Covers an editor while files are uploaded and the record is saved. `question` is the confirmation for cancelling
+ * that.
+ */
 export function SaveDialog({ question }: { question: string }) {
   const { t } = useTranslation();
   const progress = useSyncExternalStore(saveProgress.subscribe, saveProgress.get, saveProgress.get);

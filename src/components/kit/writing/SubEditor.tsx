@@ -12,22 +12,21 @@ import { Spinner } from '../Spinner';
 
 interface Props {
   isReady: boolean;
-  /** Why there is nothing to edit. */
   error?: unknown;
   reload: () => void;
-  /** How wide its column may be. */
+  /** Maximum width in pixels of the content. */
   width?: number;
-  /** Without it nothing can be put back. */
+  /** Without it, there is no reset button. */
   onReset?: () => void;
   resetLabel?: string;
   onApply: () => void;
   canApply?: boolean;
-  /** What is in it scrolls by itself. */
+  /** The content has its own scroll view. */
   hasOwnScroll?: boolean;
   children: () => ReactNode;
 }
 
-/** A screen for one part of a story, which comes into the story only with "Apply". */
+/** Screen that edits one part of a story. Changes are copied to the story only when the user presses "Apply". */
 export function SubEditor({
   isReady,
   error,

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAppSelector } from '@/redux/store';
 import type { Notification } from '@/types/notification';
 
-/** Called when somebody is told what a review has decided, while a record that may be meant is being edited. */
+/** Calls `onDecided` when a notification about a moderation decision arrives while a record is being edited. */
 export function useDecided(onDecided: () => void) {
   const notice = useAppSelector(({ app: { notifications } }) =>
     /^(storyline|character)-(edit|update)/.test((notifications.notificationData as Notification | null)?.category ?? '')

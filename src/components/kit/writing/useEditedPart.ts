@@ -6,15 +6,15 @@ import { blankRecord } from '@/helpers/story/prepareForEdit';
 import { useEditedRecord } from './useEditedRecord';
 
 /**
- * The storyline or character that a sub-screen of its editor works on, also when that was opened by a link or after a
- * reload. Whoever may not edit it is led to the editor, which says why.
+ * The draft of a storyline or character, for a sub-screen of its editor. It is loaded if the sub-screen was opened by a
+ * link or reloaded. Users who can't edit the record are sent to the editor, which shows the reason.
  */
 export function useEditedPart<Kind extends EditedKind>(kind: Kind, id: string) {
   const router = useRouter();
   const { i18n } = useTranslation();
   const edited = useEditedRecord(kind, id, blankRecord(kind, id, i18n.language));
   const { draft, isReady, isShared, refusal } = edited;
-  // A new record of which nothing was kept has nothing that a part of it could be written for.
+  // A new record whose draft was lost can't be edited in a sub-screen.
   const [isLost, setLost] = useState<boolean>();
   if (isReady && isLost === undefined) setLost(id.startsWith('new') && !isShared && !draft.isDirty);
   const mustLeave = Boolean(refusal) || isLost === true;

@@ -18,9 +18,9 @@ const READ = {
 };
 
 /**
- * The storyline or character of an editor or of one of its sub-screens. Where another screen holds it already, it is
- * shared as it stands; otherwise it is read first, or a new one begins with `blank`, and what was left unsaved is put on
- * top. Nothing may be typed before `isReady`. `refusal` says why it cannot be edited here.
+ * The draft of a storyline or character, for its editor and sub-screens. If another screen has it open, the draft is
+ * shared. Otherwise it is loaded, or created from `blank`, and unsaved changes are restored. Keep the fields disabled
+ * until `isReady`. `refusal` is the reason why the record can't be edited.
  */
 export function useEditedRecord<Kind extends 'storyline' | 'character'>(
   kind: Kind,
@@ -41,7 +41,6 @@ export function useEditedRecord<Kind extends 'storyline' | 'character'>(
     value && (value._userId !== userId ? 'notOwn' : value.mirroredFrom ? 'mirrored' : undefined);
   const canOpen = isShared || (isNew ? Boolean(userId) : Boolean(value) && !refusal);
   useEffect(() => {
-    // Who was written for a story is looked for by its editor.
     const look = id === 'new' ? (sent: UnconfirmedChanges) => wasMade(kind, sent) : undefined;
     if (canOpen) return draft.open((value ?? first) as EditedRecords[Kind], look);
   }, [canOpen]);

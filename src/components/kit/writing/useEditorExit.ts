@@ -5,22 +5,22 @@ import { useLeaveGuard } from '../form/useLeaveGuard';
 
 interface Options {
   draft: { isDirty: boolean; discard: () => void };
-  /** Where it leads when nothing lies behind the editor. */
+  /** Where to go if there is no previous page. */
   home: Href;
   message?: string;
 }
 
-/** How an editor is left: with a question while something is unsaved, and without one when its work is done. */
+/** Closes an editor. Asks for confirmation if there are unsaved changes, but not after saving or deleting. */
 export function useEditorExit({ draft, home, message }: Options) {
   const [isDone, setDone] = useState(false);
   useLeaveGuard(!isDone && draft.isDirty, { message, onLeave: draft.discard });
-  // Once the guard is off.
+  // Must run after the render that has disabled the leave guard.
   useEffect(() => {
     if (isDone) goBack(home);
   }, [isDone]);
   return {
     leave: () => goBack(home),
-    /** The record was saved or deleted: nothing is left to ask about. */
+    /** Call it after the record was saved or deleted, so that no confirmation is shown. */
     finish: () => setDone(true),
   };
 }

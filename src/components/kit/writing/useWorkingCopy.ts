@@ -9,17 +9,15 @@ import { unsentText } from '@/services/unsentText';
 import { useLeaveGuard } from '../form/useLeaveGuard';
 
 interface State<Value> {
-  /** What it began with. */
   start: Value;
   copy: Value;
-  /** In which it is written. */
+  /** Id of the browser tab that is editing this copy. */
   tab: string;
 }
 
 /**
- * What a sub-screen of an editor works on until "Apply": a copy of its own, which nobody loses without a question. It
- * begins as soon as `seed` is known, and is not filled again. `finish` leads back to the editor. The device keeps the copy
- * until then: `part` tells the sub-screens of an editor apart.
+ * The copy that a sub-screen of an editor changes until the user presses "Apply". It is created once `seed` is known,
+ * and stored on the device until then. `part` identifies the sub-screen. `finish` returns to the editor.
  */
 export function useWorkingCopy<Value extends object>(seed: Value | undefined, editor: Href, part: string) {
   const { t } = useTranslation();
@@ -32,7 +30,7 @@ export function useWorkingCopy<Value extends object>(seed: Value | undefined, ed
     const fresh = { start: seed!, copy: seed! };
     const [json, tab, living] = await Promise.all([kept.get(), currentTabId(), openTabIds()]);
     const left = stateIn<Value>(json);
-    // What another tab is still writing belongs there.
+    // A copy that another open tab is editing must not be used here.
     const isOurs = left !== null && (left.tab === tab || !living.has(left.tab));
     setState(now => now ?? { ...(isOurs ? left : fresh), tab });
     if (isOurs) showMessage(t('form.changesAreBack'), 'info');
@@ -48,7 +46,7 @@ export function useWorkingCopy<Value extends object>(seed: Value | undefined, ed
   useEffect(() => keep(), [state, isDone]);
 
   useLeaveGuard(!isDone && isChanged, { onLeave: kept.forget });
-  // Once the guard is off.
+  // Must run after the render that has disabled the leave guard.
   useEffect(() => {
     if (isDone) goBack(editor);
   }, [isDone]);
@@ -57,10 +55,10 @@ export function useWorkingCopy<Value extends object>(seed: Value | undefined, ed
   return {
     copy: state?.copy,
     start: state?.start,
-    /** For changes that build on each other, as they come while something is looked up. */
+    /** Accepts a function, for changes that build on each other. */
     setCopy,
     change: (changes: Partial<Value>) => setCopy(copy => ({ ...copy, ...changes })),
-    /** For what was looked up, and is no change of the author's. */
+    /** For loaded data that doesn't count as a change by the author. */
     learn: (change: (value: Value) => Value) =>
       setState(now => now && { ...now, start: change(now.start), copy: change(now.copy) }),
     finish: () => setDone(true),

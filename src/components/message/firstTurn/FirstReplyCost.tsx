@@ -14,7 +14,7 @@ interface Props {
   scenario: number;
 }
 
-/** What the first reply will cost with the chat's model and the chosen opening scene: said before it is paid. */
+/** Estimated cost of the first reply with the chat's model and the selected opening scene. */
 export function FirstReplyCost({ story, scenario }: Props) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

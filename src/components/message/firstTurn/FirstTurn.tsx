@@ -20,7 +20,10 @@ interface Props {
   onSelect: (index: number) => void;
 }
 
-/** What is decided once, under the opening message: the scene to begin with, the rules and the way to play. */
+/**
+ * Settings below the opening message that can be changed only before the first turn: opening scene, rules and game
+ * mode.
+ */
 export function FirstTurn({ onSelect, ...props }: Props) {
   const { t } = useTranslation();
   const isAlone = useChatState(state => state.messages?.length === 1);

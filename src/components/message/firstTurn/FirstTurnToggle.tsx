@@ -35,7 +35,7 @@ const LOOKS: Readonly<Record<FirstTurnSwitch['key'], Look>> = {
   },
 };
 
-/** A choice about the playthrough: its new position shows at once. */
+/** Switch for a setting of this chat. It shows its new state before the server has saved it. */
 export function FirstTurnToggle({ chatId, toggle }: { chatId: string; toggle: FirstTurnSwitch }) {
   const { t } = useTranslation();
   const { key, isOn, isRequired, isLocked, status, changes, picker } = toggle;

@@ -27,7 +27,7 @@ import { InSight } from './InSight';
 import { LightNovelIllustration, PictureOnItsWay } from './LightNovelIllustration';
 import { MediaTile } from './MediaTile';
 
-/** What a reply was drawn, filmed and illustrated as. On a wide window most of it stands beside the chat. */
+/** Pictures, videos and comics generated from a reply. In wide windows most of them are shown beside the chat. */
 export function ChoiceMedia({ message, choice }: { message: Message; choice: MessageChoice }) {
   const { t } = useTranslation();
   const { isSplitCapable } = useLayoutContext();
@@ -42,7 +42,7 @@ export function ChoiceMedia({ message, choice }: { message: Message; choice: Mes
   const [open, setOpen] = useState<readonly GivenMedium[]>([]);
   const toSee = useChatState(({ mediaToSee }) => (mediaToSee?.choiceId === choice._id ? mediaToSee.kind : null));
   if (toSee === 'manga' && !open.includes('manga')) setOpen([...open, 'manga']);
-  // What the story brings along would keep its first words far away from the answer to them.
+  // Media that belong to the story itself are small, so that the reply stays close to the player's message.
   const tiles = job ? [] : givenMedia(choice).filter(medium => !open.includes(medium));
   return (
     <>
@@ -104,7 +104,7 @@ export function ChoiceMedia({ message, choice }: { message: Message; choice: Mes
   );
 }
 
-/** Brings a picture that was begun before this page was opened, once it is there. */
+/** Shows a picture that was requested before the page was loaded, once it is ready. */
 function AwaitedPicture({ mediaId, messageId, choiceId }: { mediaId: string; messageId: string; choiceId: string }) {
   const chat = useChat();
   useEffect(() => {
@@ -116,7 +116,7 @@ function AwaitedPicture({ mediaId, messageId, choiceId }: { mediaId: string; mes
   return null;
 }
 
-/** A tall picture takes no more than this share of the window's height. */
+/** Maximum height of a picture, as a share of the window's height. */
 const TALLEST = 0.6;
 
 function ChoiceIllustration({ media }: { media: MediaSnapshot }) {

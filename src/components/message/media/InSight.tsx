@@ -5,14 +5,14 @@ import { useChat } from '@/components/chat/ChatContext';
 
 interface Props {
   isMade?: boolean;
-  /** It is there, and somebody wants to see it. */
+  /** The content is ready, and the user has opened it. */
   isWanted?: boolean;
   children: ReactNode;
 }
 
 /**
- * Has its place in sight when it begins to be made, or is wanted again: whoever asks for it at the end of a reply may have
- * other pictures before them, and would see nothing happen.
+ * Scrolls its content into view when it starts to be generated or is opened. Otherwise it may be hidden behind other
+ * pictures at the end of the reply.
  */
 export function InSight({ isMade = false, isWanted = false, children }: Props) {
   const { scrollBy, mediaSeen } = useChat();
@@ -41,5 +41,5 @@ export function InSight({ isMade = false, isWanted = false, children }: Props) {
 }
 
 const BELOW_HEADER = 140;
-/** The list follows its end for a while when that moves, and takes the reader along. */
+/** In ms: checks several times, because the list may still be scrolling to its end. */
 const LOOKS_MS = [50, 600, 1200];

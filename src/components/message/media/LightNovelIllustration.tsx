@@ -13,10 +13,10 @@ interface Props {
   choiceId: string;
 }
 
-/** Of the window's height, so that a tall picture can be seen whole. */
+/** Maximum share of the window's height, so that a tall picture is completely visible. */
 const TALLEST = 0.8;
 
-/** A picture drawn for a reply, with what can be done about it; before that, the place where it will be. */
+/** Illustration of a reply with its actions, or a placeholder while it is being generated. */
 export function LightNovelIllustration({ media, message, choiceId }: Props) {
   const { windowHeight } = useLayoutContext();
   const { url, width, height, _isRegenerating } = media;
@@ -32,10 +32,10 @@ export function LightNovelIllustration({ media, message, choiceId }: Props) {
   );
 }
 
-/** Most pictures of replies are upright. */
+/** Most illustrations have a portrait format. */
 const USUAL_RATIO = 9 / 16;
 
-/** As high and wide as the picture will most likely be. */
+/** Placeholder with the probable size of the picture. */
 export function PictureOnItsWay({ status }: { status: string | null }) {
   const { windowHeight } = useLayoutContext();
   return (

@@ -8,14 +8,13 @@ import { gradientStyle } from '@/helpers/look/gradientStyle';
 
 interface Props {
   picture?: string | null;
-  /** A comic begins at its top; a film is known by its face. */
+  /** Comics are cropped to their top, videos to the face in them. */
   isPage?: boolean;
   icon: ComponentProps<typeof MaterialCommunityIcons>['name'];
   label: string;
   onPress: () => void;
 }
 
-/** A comic or a film in small: the story goes on below it, and a press opens it in its place. */
 export function MediaTile({ picture, isPage, icon, label, onPress }: Props) {
   return (
     <Press label={label} onPress={onPress} style={styles.tile}>
@@ -35,11 +34,11 @@ export function MediaTile({ picture, isPage, icon, label, onPress }: Props) {
   );
 }
 
-/** The face of a film's still, raised above the words at the foot. */
+/** The face is moved up, because the label covers the bottom. */
 const OVER_LABEL = { top: '45%' } as const;
 
 const styles = StyleSheet.create({
-  // Also alone no more than its half of the line: an upright film would be cut through a face that fills it.
+  // At most half of the row's width, even for a single tile, because a wider tile would crop a portrait video too much.
   tile: {
     flexBasis: 0,
     flexGrow: 1,

@@ -10,17 +10,17 @@ import { TrackPlayer } from './TrackPlayer';
 
 interface Props {
   choice: MessageChoice;
-  /** The reply is being told. */
+  /** The reply is still streaming. */
   isTold: boolean;
   onReport: (report: NarrationReport) => void;
 }
 
-/** The reply, read aloud: the newest of its narrations. */
+/** The latest audio narration of the reply. */
 export function Narration({ choice, isTold, onReport }: Props) {
   const isSpoken = useChatState(state => state.generatingTTSChoiceId === choice._id);
   const record = choice.ttsUsages?.at(-1);
   if (record && (record.url || record.chunks?.length)) {
-    // An earlier narration, which is whole, does not begin by itself while the next is on its way.
+    // A finished older narration must not start while a new one is being generated.
     const isComing = (isTold || isSpoken) && !record.url;
     return <Player key={record._id} record={record} streaming={isComing} onReport={onReport} />;
   }
@@ -28,8 +28,8 @@ export function Narration({ choice, isTold, onReport }: Props) {
 }
 
 /**
- * A narration that is heard while it is spoken plays in the pieces that come in; after its end, and whenever it is met
- * complete, it plays as the one file that the server has made of them.
+ * While a narration is being generated, its parts are played as they arrive. Later it is played as the single file that
+ * the server has made of them.
  */
 function Player({
   record,

@@ -2,14 +2,13 @@ import { Picture } from '@/components/kit/Picture';
 
 interface Props {
   uri: string | undefined;
-  /** What it shows. */
   alt?: string;
-  /** Of the picture itself. Without them it is shown square. */
+  /** Size of the original picture; without it, the picture is shown as a square. */
   mediaWidth?: number;
   mediaHeight?: number;
 }
 
-/** A picture of a scene, as wide as its place and in its own proportions. */
+/** A picture at full width in its own aspect ratio. */
 export function SceneImage({ uri, alt, mediaWidth, mediaHeight }: Props) {
   if (!uri) return null;
   const aspectRatio = mediaWidth && mediaHeight ? mediaWidth / mediaHeight : 1;

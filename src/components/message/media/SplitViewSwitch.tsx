@@ -15,7 +15,7 @@ const LABELS: Readonly<Record<DisplayMode, string>> = {
   video: 'chat.video',
 };
 
-/** Chooses what the panel beside the chat shows of a reply that was turned into several media. */
+/** Selects which media of a reply are shown in the panel beside the chat. */
 export function SplitViewSwitch({ message: { _id: messageId }, choice }: { message: Message; choice: MessageChoice }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -14,15 +14,15 @@ import type { NarrationPassage } from '@/types/message';
 
 interface Props {
   chunks: readonly NarrationPassage[];
-  /** More of it is still being spoken. */
+  /** More audio is still being generated. */
   streaming: boolean;
-  /** It was asked for elsewhere, and begins by itself. */
+  /** Playback was requested elsewhere, and starts automatically. */
   wanted: boolean;
   onWantedBegun: () => void;
   onPlaybackStateChange: (report: NarrationReport) => void;
 }
 
-/** Plays the narration of a reply as one track. */
+/** Plays the parts of a narration as one track. */
 export function TrackPlayer({ chunks, streaming, wanted, onWantedBegun, onPlaybackStateChange }: Props) {
   const { t } = useTranslation();
   const { track, state } = useNarrationTrack({ chunks, streaming, onPlaybackStateChange });
@@ -73,7 +73,7 @@ function useNarrationTrack({
   return { track, state: useSyncExternalStore(track.subscribe, track.getState, track.getState) };
 }
 
-/** Where one passage ends and the next begins, as shares of the whole. */
+/** Ends of the passages, as shares of the total duration. */
 const boundaries = (chunks: readonly NarrationPassage[], totalMs: number) =>
   chunks
     .slice(1)

@@ -17,7 +17,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows newcomers that the first scenes of a story can be played as a visual novel. */
+/** Tells new users that a story's first scenes can be played as a visual novel. */
 export function VisualNovelInvitation({ message, choice, isRunning, style }: Props) {
   const { t } = useTranslation();
   const { playVisualNovel, togglePopover } = useChat();

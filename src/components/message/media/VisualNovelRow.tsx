@@ -17,13 +17,13 @@ interface Props {
   choice: MessageChoice;
 }
 
-/** Plays the visual novel that a reply has become, and leads to what else can be done with it. */
+/** Plays the visual novel of a reply, and opens a menu with further actions. */
 export function VisualNovelRow({ message, choice: { _id: choiceId, visualNovels = [] } }: Props) {
   const { t } = useTranslation();
   const chat = useChat();
   const newest = visualNovels.at(-1);
   const isMade = !newest?.streaming;
-  // Its reader has closed it, or come back, before it was done.
+  // Polls an unfinished visual novel whose stream this page no longer receives, for example after a reload.
   const followed = useAppSelector(state => (isMade || state.chat.streaming ? undefined : newest._id));
   useEffect(() => {
     if (followed) return followVisualNovel({ chat, messageId: message._id, choiceId }, followed);

@@ -12,7 +12,6 @@ interface Props {
   onView: (portrait: Portrait) => void;
 }
 
-/** Somebody new in the story. */
 export function CharacterResult({ card: { name, portrait, creating }, onView }: Props) {
   const { t } = useTranslation();
   return (
@@ -60,7 +59,6 @@ const styles = StyleSheet.create({
   creating: { flexDirection: 'row' },
   portrait: { width: 150, height: 225, maxWidth: '100%', borderRadius: 10 },
   name: { color: palette.white, fontSize: 14, fontWeight: '600' },
-  // A long name gives way to what is told of it.
   line: { maxWidth: '100%', flexDirection: 'row' },
   who: { flexShrink: 1 },
   joined: { flexShrink: 0, color: palette.whiteAlpha[70], fontWeight: 'normal' },

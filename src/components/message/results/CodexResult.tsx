@@ -36,7 +36,6 @@ interface Props {
   masked: boolean;
 }
 
-/** An entry of the codex that came to light or was rewritten. */
 export function CodexResult({ card, category, masked }: Props) {
   const { t } = useTranslation();
   const { title, content, tokens, hidden, readOut, spoiler, isUpdate, wasRead, edits } = card;
@@ -115,7 +114,7 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(206,176,246,0.2)',
     backgroundColor: 'rgba(206,176,246,0.07)',
   },
-  // What was only written down is a line in small print, until somebody wants to read it.
+  // An entry that was only recorded is shown as small text, until the reader opens it.
   aside: { borderColor: palette.transparent, backgroundColor: palette.transparent },
   asideHead: { paddingHorizontal: 0 },
   asideTitle: { color: palette.whiteAlpha[60], fontSize: 12, fontWeight: 'normal' },

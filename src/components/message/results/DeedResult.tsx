@@ -21,7 +21,10 @@ interface Props {
   onView: (portrait: Portrait) => void;
 }
 
-/** What somebody tried and how the dice decided, or what became of them. Pressed, the dice fall once more. */
+/**
+ * A character's action with the result of its dice roll, or a change of the character's state. A press shows the roll
+ * again.
+ */
 export function DeedResult({ card, schema, masked, onView }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -67,7 +70,7 @@ function Face({ card: { character, portrait, die }, ring }: { card: DeedCard; ri
   return <Picture source={mystery} style={[styles.stranger, { borderColor: ring }]} />;
 }
 
-/** The die as it fell, and what it had to reach. */
+/** The rolled value and the required one. */
 function Value({ card, accent, masked }: { card: DeedCard; accent: string; masked: boolean }) {
   const { roll, rolls, die, dc, advantage, disadvantage } = card;
   const mark = markOf(card);
@@ -98,7 +101,7 @@ function markOf(card: DeedCard) {
   return success ? { sign: '✓', colour: '#4ade80' } : { sign: '✗', colour: '#f87171' };
 }
 
-/** "14 + 3 = 17 vs DC 15" */
+/** For example "14 + 3 = 17 vs DC 15". */
 function difficultyOf({ roll, modifier, total, dc }: DeedCard) {
   if (!modifier) return `${total ?? roll} vs DC ${dc}`;
   const sum = total ?? (roll ?? 0) + modifier;

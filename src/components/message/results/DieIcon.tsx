@@ -9,7 +9,7 @@ interface Props {
   color: string;
 }
 
-/** A die by its name; those without a picture look like the twenty-sided one. */
+/** Icon for a type of die; the d20 icon is used for types without their own. */
 export function DieIcon({ die, size, color }: Props) {
   const shape = SHAPES.includes(die as Shape) ? (die as Shape) : 'd20';
   return <MaterialCommunityIcons name={`dice-${shape}-outline`} size={size} color={color} />;

@@ -7,7 +7,6 @@ import { endingTypeColors } from '@/helpers/story/storyEnding';
 import { inCapitals } from '@/helpers/text/letterCase';
 import type { EndingCard } from '@/services/message/results/resultCards';
 
-/** The last page of the story. */
 export function EndingResult({ card: { title, endingType, epilogue } }: { card: EndingCard }) {
   const { t } = useTranslation();
   const [colour, backgroundColor, borderColor] = endingTypeColors(endingType);

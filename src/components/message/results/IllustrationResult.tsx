@@ -6,7 +6,7 @@ import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import type { IllustrationCard } from '@/services/message/results/resultCards';
 
-/** A picture that the game master has asked for. */
+/** An illustration that the AI game master has requested. */
 export function IllustrationResult({ card, isRefused }: { card: IllustrationCard; isRefused: boolean }) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

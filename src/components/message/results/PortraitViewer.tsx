@@ -10,7 +10,6 @@ export interface Portrait {
   name: string;
 }
 
-/** Somebody's portrait over the whole window. */
 export function PortraitViewer({ portrait: { uri, name }, onClose }: { portrait: Portrait; onClose: () => void }) {
   const { t } = useTranslation();
   return (

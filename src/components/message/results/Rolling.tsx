@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { DieIcon } from './DieIcon';
 
-/** Lies over an outcome that the dice on the screen have yet to show. */
+/** Hides a result until the dice animation has ended. */
 export const Rolling = () => (
   <View style={styles.cover}>
     <DieIcon size={20} color={palette.whiteAlpha[60]} />

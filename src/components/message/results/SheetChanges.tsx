@@ -13,7 +13,7 @@ import { StatBars } from './StatBars';
 type Changed = Changes & Pick<DeedCard, 'character' | 'roll'>;
 type Icon = ComponentProps<typeof MaterialCommunityIcons>['name'];
 
-/** What changed on a character's sheet: values, gauges, skills, things carried, notes. */
+/** Changes on a character sheet: attributes, status bars, skills, items and notes. */
 export function SheetChanges({ card, schema }: { card: Changed; schema: StatSchema | null }) {
   const { t } = useTranslation();
   const { statChanges, skillChanges, inventoryChanges, customUpdated, customText, reset, character, roll } = card;
@@ -78,7 +78,7 @@ const Line = ({ icon, colour, style, children }: LineProps) => (
   </View>
 );
 
-/** Texts one after another, each in its colour. */
+/** Several texts in one line, each in its own colour. */
 function Run({
   texts,
   colour = palette.whiteAlpha[60],
@@ -104,7 +104,7 @@ interface ChangesProps {
   removed: readonly string[];
 }
 
-/** What was gained, a line each, and what was lost, in one. */
+/** Gained items on separate lines, lost items on one. */
 const GainsAndLosses = ({ icon, colour, added, removed }: ChangesProps) => (
   <>
     {added.map(({ name, quantity = 1, description }, i) => (
@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
   divider: { height: 1, marginVertical: 3, backgroundColor: palette.whiteAlpha[10] },
   line: { flexDirection: 'row', gap: 6 },
   icon: { marginTop: 2 },
-  // Where the text of the line above begins.
+  // Aligned with the text of the line above.
   below: { marginLeft: 20 },
   text: { flex: 1, fontSize: 13, lineHeight: 18 },
   comma: { color: palette.whiteAlpha[60] },

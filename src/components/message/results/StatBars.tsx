@@ -5,7 +5,7 @@ import { changeColor, type StatBar, statBars } from '@/services/message/results/
 import type { StatSchema } from '@/types/functions';
 import type { StatChange } from '@/types/message';
 
-/** Gauges of what runs out: how much there is, and what was just lost or won. */
+/** Bars for values such as health, with their last change. */
 export const StatBars = ({ changes, schema }: { changes: readonly StatChange[]; schema: StatSchema | null }) =>
   statBars(changes, schema).map(bar => <Bar key={bar.name} bar={bar} />);
 

@@ -6,7 +6,7 @@ import { palette } from '@/constants/palette';
 import { type DeedCard, facesOf } from '@/services/message/results/resultCards';
 import { FoldHeader } from '../FoldHeader';
 
-/** Throws that decided nothing by themselves, out of the way. */
+/** Dice rolls that had no result of their own, in a closed section. */
 export function SupportingRolls({ rolls }: { rolls: readonly DeedCard[] }) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

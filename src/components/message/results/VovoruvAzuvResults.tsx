@@ -18,16 +18,19 @@ import { SupportingRolls } from './SupportingRolls';
 
 interface Props {
   toolCalls: readonly ToolCall[];
-  /** All calls of the reply, when `toolCalls` are those of one round. */
+  /** All tool calls of the reply, if `toolCalls` contains only those of one round. */
   allToolCalls?: readonly ToolCall[];
-  /** The dice on the screen have yet to fall. */
+  /** The dice animation hasn't ended yet, so the results are hidden. */
   hideSpoilers?: boolean;
-  /** The reply has an illustration. */
+  /** The reply already has an illustration. */
   isDrawn?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What the game master did: dice, sheets, the codex, new faces, pictures and the end. */
+/**
+ * The results of the AI game master's tool calls: dice rolls, character sheets, codex, new characters, pictures and the
+ * ending.
+ */
 export function VovoruvAzuvResults(props: Props) {
   return props.toolCalls.length > 0 && <Results {...props} />;
 }
@@ -36,7 +39,7 @@ function Results({ toolCalls, allToolCalls = toolCalls, hideSpoilers = false, is
   const story = useOpenStory();
   const isRefused = useAppSelector(refusesCommissions);
   const [portrait, setPortrait] = useState<Portrait | null>(null);
-  // Words appear in many small steps; the calls are read once.
+  // Memoized, because the component renders for each new word of a streaming reply.
   const { cards, supportingRolls, message, summary } = useMemo(
     () => parseDmResults(toolCalls, name => findCharacterPortrait(story, name)),
     [toolCalls, story],
@@ -94,10 +97,10 @@ function GameMasterMessage({ type, text }: { type: keyof typeof VOICES; text: st
 }
 
 const styles = StyleSheet.create({
-  // Above the layer that takes the taps while words appear.
+  // Above the layer that handles presses while text is appearing.
   block: { zIndex: 2, gap: 6, marginVertical: 8 },
   summary: { color: palette.whiteAlpha[60], fontSize: 12, lineHeight: 17, fontStyle: 'italic' },
-  // Only the shadow of the words is left.
+  // Only the text's blurred shadow is visible.
   blurred: {
     color: palette.transparent,
     textShadowColor: palette.whiteAlpha[50],

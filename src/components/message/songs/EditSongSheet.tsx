@@ -12,7 +12,6 @@ interface Props {
   onRegenerate: (request: SongRequest) => void;
 }
 
-/** Writes a song anew from a prompt and lyrics of the player's own. */
 export function EditSongSheet({ scene, onClose, onRegenerate }: Props) {
   const { t } = useTranslation();
   const { text: musicPrompt, setText: setPrompt } = usePersistedText(`song_${scene._id}`, scene.musicPrompt);

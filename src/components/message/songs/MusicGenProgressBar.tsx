@@ -6,14 +6,14 @@ import { palette } from '@/constants/palette';
 import { formatPlaybackTime } from '@/helpers/text/format';
 
 interface Props {
-  /** In seconds, as all times here. */
+  /** In seconds. */
   status: { currentTime: number; duration: number };
-  /** Until the player knows better. */
+  /** Used until the player knows the duration. */
   fallbackDuration: number;
   onSeek: (seconds: number) => void;
 }
 
-/** Where in a track one is. While it is dragged, the time follows the finger. */
+/** Seek bar of a track. During a drag it shows the time at the finger's position. */
 export function MusicGenProgressBar({ status: { currentTime, duration: known }, fallbackDuration, onSeek }: Props) {
   const { t } = useTranslation();
   const [dragged, setDragged] = useState<number | null>(null);

@@ -25,7 +25,7 @@ interface Props {
   onReport: (reported: { musicId?: string; mediaId?: string }) => void;
 }
 
-/** One song: while it is composed with its takes, then with its tracks. */
+/** One song: previews while it is being generated, then its finished tracks. */
 export function SongCard({ scene, usages, player, state, onRetry, onEdit, onInfo, onReport }: Props) {
   const { t } = useTranslation();
   const status = songStatus(scene);

@@ -18,7 +18,7 @@ interface Props {
   onReport: (reported: { musicId?: string; mediaId?: string }) => void;
 }
 
-/** A finished track. A take that was playing when the song was done plays on as the track it has become. */
+/** A finished track. If its preview is playing when the song is completed, playback continues with the track. */
 export function SongTrack({ scene, track, index, player, state, onReport }: Props) {
   const { t } = useTranslation();
   const { _id: sceneId, previewUrl, previewUrlAlt } = scene;

@@ -4,7 +4,6 @@ import { songUsages } from '@/services/message/costs';
 import type { Message, MessageChoice } from '@/types/message';
 import { ChatMusicGens } from './ChatMusicGens';
 
-/** The songs that were written for a reply. */
 export function Songs({ message, choice }: { message: Message; choice: MessageChoice }) {
   const { generateMusic } = useChat();
   if (!choice.musicScenes?.length) return null;

@@ -7,17 +7,15 @@ import { palette } from '@/constants/palette';
 
 interface Props {
   title: string;
-  /** What the button does. */
   label: string;
   isPlaying: boolean;
   isPending: boolean;
-  /** Without it there is nothing to hear. */
+  /** Undefined if there is nothing to play. */
   onPress?: () => void;
-  /** Between the title and the button. */
   children?: ReactNode;
 }
 
-/** One thing that can be heard of a song. */
+/** A preview or track of a song, with a play button. */
 export const Tune = ({ title, label, isPlaying, isPending, onPress, children }: Props) => (
   <View style={styles.row}>
     <Ionicons

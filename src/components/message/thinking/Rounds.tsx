@@ -12,7 +12,7 @@ import { Thinking } from './Thinking';
 interface Props extends TextProps {
   rounds: readonly RoundItem[];
   toolCalls: readonly ToolCall[];
-  /** What has appeared of the reply so far. */
+  /** The part of the reply that is already visible. */
   displayedText: string;
   isThinking: boolean;
   elapsedMs: number | undefined;
@@ -20,7 +20,7 @@ interface Props extends TextProps {
   isDrawn: boolean;
 }
 
-/** A reply that thinks, tells and calls functions by turns, in the order it did. */
+/** A reply with several rounds of reasoning, text and tool calls, in their original order. */
 export function Rounds({ rounds, displayedText, isThinking, elapsedMs, ...rest }: Props) {
   const { toolCalls, hideSpoilers, isDrawn, ...text } = rest;
   const { t } = useTranslation();

@@ -9,14 +9,13 @@ import { FoldHeader } from '../FoldHeader';
 
 interface Props {
   label: string;
-  /** Thoughts are still coming in. */
   isLive: boolean;
   text: string | undefined;
   isOpen: boolean;
   onToggle: () => void;
 }
 
-/** What the storyteller thought, folded away under one line. */
+/** The model's reasoning, in a section that is closed by default. */
 export function Thinking({ label, isLive, text, isOpen, onToggle }: Props) {
   const { t } = useTranslation();
   const fontSize = useAppSelector(({ setting }) => setting.chat.fontSize);

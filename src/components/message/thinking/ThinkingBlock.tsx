@@ -5,7 +5,7 @@ import { hasThought, liveLabel, thinkingLabel } from '@/services/message/telling
 import type { MessageChoice } from '@/types/message';
 import { Thinking } from './Thinking';
 
-/** All that a reply thought, when it is not cut into rounds. */
+/** The reasoning of a reply that isn't divided into rounds. */
 export function ThinkingBlock({ choice, isLive }: { choice: MessageChoice; isLive: boolean }) {
   const { t } = useTranslation();
   const opensItself = useAppSelector(({ setting }) => Boolean(setting.chat.autoExpandThinking));

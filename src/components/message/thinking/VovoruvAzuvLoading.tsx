@@ -9,7 +9,7 @@ import { dmTimeline } from '@/services/message/telling/dmProgress';
 import type { ToolCall } from '@/types/message';
 import { DieIcon } from '../results/DieIcon';
 
-/** The game master at work on a turn, round by round. */
+/** Progress of the AI game master's work on a turn, round by round. */
 export function VovoruvAzuvLoading({
   toolCalls,
   isStreaming,
@@ -59,7 +59,7 @@ export function VovoruvAzuvLoading({
 const PINK = '#F6ABE7';
 
 const styles = StyleSheet.create({
-  // Above the layer that takes the taps while words appear.
+  // Above the layer that handles presses while text is appearing.
   card: {
     zIndex: 2,
     gap: 8,

@@ -3,7 +3,7 @@ import type { MessageChoice } from '@/types/message';
 
 const RESTING_MS = 3000;
 
-/** Whether the storyteller is thinking right now: before the first word, or when thoughts come in between. */
+/** Whether the model is thinking right now, before the first word or between two parts of the text. */
 export function useThinkingLive({ reasoning = '', content }: MessageChoice, isTold: boolean) {
   const [isGrowing, setGrowing] = useState(false);
   const length = useRef(reasoning.length);

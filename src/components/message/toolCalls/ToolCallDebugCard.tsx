@@ -7,7 +7,7 @@ import { parseJson } from '@/services/message/results/json';
 import type { ToolCall } from '@/types/message';
 import { CollapsibleJsonValue } from './CollapsibleJsonValue';
 
-/** One function call as it was made and answered, for those who want to look behind the story. */
+/** One tool call with its arguments and result, for debugging. */
 export function ToolCallDebugCard({ call }: { call: ToolCall }) {
   const { t } = useTranslation();
   return (

@@ -7,7 +7,7 @@ import type { ToolCall } from '@/types/message';
 import { FoldHeader } from '../FoldHeader';
 import { ToolCallDebugCard } from './ToolCallDebugCard';
 
-/** The function calls behind a reply, where the reader has asked to see them. */
+/** The tool calls of a reply, if the reader has enabled them in the settings. */
 export function ToolCallList({ calls }: { calls: readonly ToolCall[] }) {
   const { t } = useTranslation();
   const { showToolCallsDebug, autoExpandToolCalls } = useAppSelector(({ setting }) => setting.chat);

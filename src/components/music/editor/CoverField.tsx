@@ -13,14 +13,13 @@ import { Cover } from '../Cover';
 
 interface Props extends Pick<FieldWordsProps, 'required' | 'tooltip'> {
   title?: string;
-  /** What is shown now. */
   picture?: string | null;
   onPick: (file: UploadFile) => void;
-  /** One of the reader's own pictures, or none. */
+  /** Called with the URL of one of the user's pictures, or with an empty text to remove the cover. */
   onChoose: (url: string) => void;
 }
 
-/** The cover of a song, or of whatever else is heard, from the device or from one's own pictures. */
+/** Selects a cover from the device or from the user's pictures. */
 export function CoverField({ picture, onPick, onChoose, title, tooltip, required }: Props) {
   const { t } = useTranslation();
   const name = title ?? t('music.cover');

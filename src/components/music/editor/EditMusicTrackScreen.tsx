@@ -43,7 +43,7 @@ const FIELDS: Readonly<Record<string, string>> = table({
   _galleryId: 'music.album',
 });
 
-/** Where the owner of a song says what it is called, what it is about, and where it lies. */
+/** Editor for the title, description, genres and album of the user's own song. */
 export function EditMusicTrackScreen() {
   const { t } = useTranslation();
   const { _musicId: id } = useRouteParams<{ _musicId: string }>();
@@ -90,7 +90,7 @@ function Editor({ track, onChange }: { track: MusicTrack; onChange: (track: Musi
   const [opened] = useState(track);
   useEffect(() => draft.open(formOf(opened)), [opened]);
   useLeaveGuard(!isDone && (draft.isDirty || cover !== null), { onLeave: draft.discard });
-  // Once the guard is off.
+  // Must run after the render that has disabled the leave guard.
   useEffect(() => {
     if (isDone) leave();
   }, [isDone]);

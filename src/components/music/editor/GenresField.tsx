@@ -8,7 +8,7 @@ interface Props {
   disabled?: boolean;
 }
 
-/** What kind of music a song is: up to three of them, in the order in which they were chosen. */
+/** Selects up to three genres, in order of importance. */
 export function GenresField({ genres, onChange, disabled }: Props) {
   const { t } = useTranslation();
   const isFull = genres.length >= MAX_GENRES_PER_TRACK;

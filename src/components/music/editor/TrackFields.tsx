@@ -22,16 +22,13 @@ import { GenresField } from './GenresField';
 import { isUploaded } from './trackForm';
 
 interface Props {
-  /** As the server has it. */
+  /** The version saved on the server. */
   track: MusicTrack;
   draft: ReturnType<typeof useDraft<'track'>>;
-  /** What is shown as its cover now. */
   imageUrl?: string | null;
-  /** What made it. */
   model?: string;
   onCover: (file: UploadFile) => void;
   onPicture: (url: string) => void;
-  /** Above the fields. */
   preview: ReactNode;
   isBusy: boolean;
   onSave: () => void;
@@ -39,7 +36,6 @@ interface Props {
   style: StyleProp<ViewStyle>;
 }
 
-/** Everything that can be said about a song. */
 export function TrackFields({ track, draft, imageUrl, model, preview, isBusy, style, ...on }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();

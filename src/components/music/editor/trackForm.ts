@@ -1,6 +1,6 @@
 import type { MusicTrack, TrackForm } from '@/types/music';
 
-/** A song that was brought along; of one that a model has made, the words are as they were sung. */
+/** Whether the song was uploaded. The lyrics of generated songs can't be edited. */
 export const isUploaded = ({ _musicGenModelId }: MusicTrack) => !_musicGenModelId;
 
 export const formOf = (track: MusicTrack): TrackForm => ({
@@ -16,11 +16,11 @@ export const formOf = (track: MusicTrack): TrackForm => ({
   _galleryId: track.media?._galleryId ?? null,
 });
 
-/** What is missing before it can be saved, as a text. */
+/** Translation key of the error for the first missing field; null if the form is complete. */
 export const missingIn = ({ songTitle, genres }: Partial<TrackForm>) =>
   !songTitle?.trim() ? 'music.error.noTitle' : !genres?.length ? 'music.error.noGenre' : null;
 
-/** What the server is told. The cover goes along only when it is another one. */
+/** The request body for saving the song. The cover is included only if it has changed. */
 export function bodyOf(form: Partial<TrackForm>, track: MusicTrack, tempCoverPath?: string) {
   const { songTitle = '', description = '', pickerNote = '', genres, explicit, isInstrumental, lyrics } = form;
   const imageUrl = form.imageUrl ?? '';

@@ -19,7 +19,6 @@ import { RadioCard } from './RadioCard';
 import { type COLLECTION_SHELVES, genreRows, type MusicHome } from './shelves';
 import { usePaginatedShelf } from './usePaginatedShelf';
 
-/** A shelf and its name. */
 export const MusicSection = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
     <Text accessibilityRole="header" style={styles.title}>
@@ -29,7 +28,6 @@ export const MusicSection = ({ title, children }: { title: string; children: Rea
   </View>
 );
 
-/** An album or a playlist that can be heard from where it stands. */
 export const collectionCard = (item: MusicPlaylist) => (
   <PlaylistCard
     item={item}
@@ -79,7 +77,7 @@ export function ChartsShelf({ radio, charts = [] }: Pick<MusicHome, 'radio' | 'c
 }
 
 interface ShelfProps<Item> {
-  /** Names the answer that the first page came with. */
+  /** Identifies the response that contained the first page. */
   answer: string;
   first: readonly Item[] | undefined;
 }

@@ -20,7 +20,6 @@ const musicHome = createKeptRecord(async signal => {
   return { home: data ?? {}, answer: String(answers) };
 });
 
-/** All the music there is, shelf by shelf. */
 export function MusicDiscovery() {
   const { t } = useTranslation();
   const nsfw = useAppSelector(state => state.setting.nsfw);

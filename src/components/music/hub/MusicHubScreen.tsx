@@ -23,7 +23,7 @@ import { isSection, SECTIONS } from '../sections';
 import { MusicDiscovery } from './MusicDiscovery';
 import { MusicSearchResults } from './MusicSearchResults';
 
-/** Where music begins: what there is, what one looks for, what one has. */
+/** Start page for music, with the sections discovery, search and library. */
 export function MusicHubScreen() {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();
@@ -81,7 +81,7 @@ function Header({ title }: { title: string }) {
   );
 }
 
-/** Whether the floating button stays while nothing plays. */
+/** Setting: keep the floating music button visible while nothing is playing. */
 function BubbleSwitch() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

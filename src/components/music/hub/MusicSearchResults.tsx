@@ -20,7 +20,7 @@ interface Found {
   albums?: MusicPlaylist[];
 }
 
-/** Songs, artists and albums for what somebody looks for. What was found before stays until there is something newer. */
+/** Songs, artists and albums that match the search. The previous results stay visible until new ones have loaded. */
 export function MusicSearchResults({ query }: { query: string }) {
   const { t } = useTranslation();
   const { value, error, isLoading, reload } = useRecord({

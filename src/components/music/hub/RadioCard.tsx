@@ -12,7 +12,7 @@ import { CARD_TEXTS, PLAYLIST_CARD_WIDTH as WIDTH } from '../playlist/PlaylistCa
 import { usePlayButton } from '../usePlayButton';
 import type { MusicHome } from './shelves';
 
-/** The radio, among the charts. */
+/** Link to the radio station in the charts section. */
 export function RadioCard({ radio }: { radio: NonNullable<MusicHome['radio']> }) {
   const { t } = useTranslation();
   const isOnAir = useAppSelector(({ player }) => player.context?.type === 'radio');

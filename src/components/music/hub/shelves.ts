@@ -1,6 +1,5 @@
 import type { MusicArtist, MusicGenreSummary, MusicPlaylist } from '@/types/music';
 
-/** What the server composes for the music home. */
 export interface MusicHome {
   genres?: MusicGenreSummary[];
   charts?: MusicPlaylist[];
@@ -13,7 +12,7 @@ export interface MusicHome {
   topArtists?: MusicArtist[];
 }
 
-/** The shelves of collections: what each is called, and what its further pages are asked for by. */
+/** Sections with collections: the title of each, and the parameter for loading more pages. */
 export const COLLECTION_SHELVES = [
   { first: 'newAlbums', titleKey: 'music.home.newReleases', query: { type: 'album', sort: 'new' } },
   { first: 'hotSingles', titleKey: 'music.home.hotSingles', query: { type: 'album', sort: 'hot', maxTracks: 3 } },
@@ -22,7 +21,7 @@ export const COLLECTION_SHELVES = [
   { first: 'topPlaylists', titleKey: 'music.home.topPlaylists', query: { type: 'playlist', sort: 'trending' } },
 ] as const;
 
-/** Dealt in turn into two rows, which scroll together. Genres without music are left out. */
+/** Distributes the genres over two rows that scroll together. Genres without music are removed. */
 export function genreRows(genres: readonly MusicGenreSummary[] = []) {
   const filled = genres.filter(({ count = 0 }) => count > 0);
   return [0, 1].map(row => filled.filter((_, i) => i % 2 === row)).filter(row => row.length > 0);

@@ -3,14 +3,14 @@ import { usePagedList } from '@/components/kit/lists/usePagedList';
 const PAGE_SIZE = 12;
 
 interface Options<Item> {
-  /** Names the answer that brought the first page: with another one the shelf begins anew. */
+  /** Identifies the response that contained the first page. A new key resets the list. */
   key: string;
   first: readonly Item[];
   load: (params: { page: number; pageSize: number }, signal: AbortSignal) => Promise<readonly Item[] | undefined>;
   idOf: (item: Item) => string;
 }
 
-/** A shelf whose first page came with others; the further ones it asks for itself. */
+/** Paged list whose first page was loaded together with other sections. */
 export function usePaginatedShelf<Item>({ key, first, load, idOf }: Options<Item>) {
   const { items, loading, error, loadMore, retry } = usePagedList<Item>({
     key,

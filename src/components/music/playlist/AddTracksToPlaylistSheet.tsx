@@ -30,13 +30,13 @@ interface Props {
   visible: boolean;
   onClose: () => void;
   playlistId: string;
-  /** What it holds already is not offered. */
+  /** Tracks that the playlist already contains are not offered. */
   existingTrackIds: readonly string[];
-  /** The reader goes to where a new song is made, and wants to come back to this. */
+  /** Called when the user leaves to create a new song, and will return afterwards. */
   onFlowNavigate: () => void;
 }
 
-/** Puts one's own songs into an album. The folder that was chosen stays chosen for the next time. */
+/** Adds the user's own songs to an album. The selected folder is remembered. */
 export function AddTracksToPlaylistSheet({ visible, ...props }: Props) {
   const [folderId, setFolderId] = useState<string | null>(null);
   return visible ? <OpenSheet {...props} folderId={folderId} onFolder={setFolderId} /> : null;

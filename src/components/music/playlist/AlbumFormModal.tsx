@@ -19,12 +19,11 @@ import { CoverPicker } from './CoverPicker';
 interface Props {
   visible: boolean;
   onClose: () => void;
-  /** The collection to change; without it a new album is made. */
+  /** The collection to edit; without it, a new album is created. */
   album?: MusicPlaylist | null;
   onSaved: (saved: MusicPlaylist) => void;
 }
 
-/** What an album is called, what it is about, and its cover. */
 export const AlbumFormModal = ({ visible, ...props }: Props) => (visible ? <AlbumForm {...props} /> : null);
 
 function AlbumForm({ onClose, album, onSaved }: Omit<Props, 'visible'>) {
@@ -59,7 +58,7 @@ function AlbumForm({ onClose, album, onSaved }: Omit<Props, 'visible'>) {
       setSaving(false);
     }
   }
-  /** Another tab or device may have renamed it meanwhile. */
+  /** The collection may have been changed on another device meanwhile, so both changes are merged. */
   async function wordsOver(opened: MusicPlaylist, mine: ReturnType<typeof wordsOf>) {
     const { data } = await api.get<{ playlist: MusicPlaylist }>(`music/playlists/${id}`, { params: { pageSize: 1 } });
     const nameOf = (name: string) => t(`music.albumForm.${name}Label`);

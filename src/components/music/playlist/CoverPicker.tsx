@@ -9,7 +9,7 @@ import { CollectionCover } from '../Cover';
 
 interface Props {
   type?: 'album' | 'playlist';
-  /** What is shown, until something else is picked. */
+  /** The current cover, shown until a new one is selected. */
   imageUrl?: string | null;
   picked: UploadFile | null;
   onPick: (file: UploadFile) => void;
@@ -17,7 +17,7 @@ interface Props {
 
 const SIDE = 120;
 
-/** The square cover of a collection; a press has another one chosen on the device. */
+/** Square cover of a collection. A press selects another picture from the device. */
 export function CoverPicker({ type, imageUrl, picked, onPick }: Props) {
   const { t } = useTranslation();
   async function pick() {

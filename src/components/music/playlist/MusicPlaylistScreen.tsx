@@ -31,14 +31,13 @@ import { useLeaveGone } from './useLeaveGone';
 import { usePlaylistOwner } from './usePlaylistOwner';
 import { type PlaylistPage, usePlaylistPage } from './usePlaylistPage';
 
-/** Before it scrolls, a page that has just opened stands still for so long. */
+/** The page scrolls to a song only after its opening animation. */
 const SETTLE_MS = 400;
-/** What the player covers of a wide window's page. */
+/** Height in pixels of the player in wide windows. */
 const PLAYER = 96;
 
 type Route = { _musicPlaylistId: string; playTrack?: string; expand?: string; t?: string };
 
-/** An album or a playlist: what it is, and its songs. */
 export function MusicPlaylistScreen() {
   const { t } = useTranslation();
   const { _musicPlaylistId: id } = useRouteParams<Route>();
@@ -66,7 +65,7 @@ function Collection({ page, saved, change, reload }: Props) {
   const { playlist, tracks, storylines } = page;
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();
-  // On a wide window the player lies over the end of the page.
+  // In wide windows the player covers the end of the page.
   const isCovered = useAppSelector(state => isDesktopLayout && selectCurrentTrack(state) !== null);
   const [isCompact, setCompact] = useState(false);
   const [chosen, setChosen] = useState<MusicTrack | null>(null);
@@ -79,7 +78,7 @@ function Collection({ page, saved, change, reload }: Props) {
   useNamedTrack({
     tracks,
     play: player.playFrom,
-    // What is in sight stays where it is, and the cover above it whole.
+    // If the song is already visible, the page doesn't scroll.
     show: index =>
       !isInSight(list.current, index, isCovered ? PLAYER : 0) &&
       void list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.35 }),
@@ -188,7 +187,7 @@ interface Named {
   show: (index: number) => void;
 }
 
-/** Plays the song that the address names, once for each time it is asked for, and shows where it stands. */
+/** Plays the song named in the URL once, and scrolls to it. */
 function useNamedTrack({ tracks, play, show }: Named) {
   const { playTrack, expand, t: turn = '' } = useRouteParams<Route>();
   const handled = useRef('');

@@ -14,14 +14,14 @@ import { AddTracksToPlaylistSheet } from './AddTracksToPlaylistSheet';
 import { AlbumFormModal } from './AlbumFormModal';
 import type { PlaylistOwner } from './usePlaylistOwner';
 
-/** A finger carries songs along; in a browser, arrows move them. */
+/** Browsers have arrow buttons for reordering songs; on phones they are dragged. */
 export const HAS_ARROWS = IS_WEB;
 
 interface Props {
   owner: PlaylistOwner;
 }
 
-/** The owner's buttons above the collection: publish it, change it. */
+/** The owner's buttons for publishing and editing the collection. */
 export function OwnerButtons({ owner }: Props) {
   const { t } = useTranslation();
   const { isPublic, isLocked, isEditing } = owner;
@@ -49,7 +49,7 @@ export function OwnerButtons({ owner }: Props) {
   );
 }
 
-/** The tools below the collection's name, while it is edited. */
+/** Tools below the title while the collection is being edited. */
 export function OwnerTools({ owner }: Props) {
   const { t } = useTranslation();
   const { isAlbum, isPublic, isOrdering, tracks } = owner;
@@ -86,14 +86,14 @@ export function OwnerTools({ owner }: Props) {
   );
 }
 
-/** Opens one's own songs, which albums are filled from. */
+/** Opens the list of the user's own songs. Only albums have this button. */
 function AddButton({ owner: { isAlbum, isEditing, setSheet } }: Props) {
   const { t } = useTranslation();
   if (!isEditing || !isAlbum) return null;
   return <PillButton label={t('music.playlist.addTracks')} onPress={() => setSheet('tracks')} height={44} />;
 }
 
-/** The way to a first song. Playlists are filled from the player, with whatever somebody comes across. */
+/** For an empty collection: albums get the user's own songs, playlists the songs found by search. */
 export function FirstSongButton({ owner }: Props) {
   const { t } = useTranslation();
   if (owner.isAlbum) return <AddButton owner={owner} />;
@@ -101,7 +101,7 @@ export function FirstSongButton({ owner }: Props) {
   return <PillButton label={t('music.hub.search')} onPress={() => router.push('/music?section=search')} height={44} />;
 }
 
-/** The tools at the end of a song's row, while the collection is edited. */
+/** Buttons at the end of a song's row while the collection is being edited. */
 export function OwnerRowTools({ owner, track, index }: Props & { track: MusicTrack; index: number }) {
   const { t } = useTranslation();
   const name = track.songTitle || t('music.untitled');

@@ -12,23 +12,22 @@ import { PlayDisc } from '../PlayDisc';
 import { useIsPlayingFrom, usePlayButton } from '../usePlayButton';
 
 export const PLAYLIST_CARD_WIDTH = 150;
-/** Below the cover. */
+/** Height in pixels of the text below the cover. */
 export const CARD_TEXTS = 52;
-/** How far around a card the mark of a mouse stands. */
+/** Width in pixels of the hover highlight around a card. */
 export const HALO = 7;
 
 interface Props {
   item: MusicPlaylist;
   onPress?: (item: MusicPlaylist) => void;
-  /** Begins its music; without it the card only leads on. */
+  /** Starts the music; without it, the card has no play button. */
   onPlay?: (item: MusicPlaylist) => Promise<void>;
   width?: number;
-  /** Where it is picked from a list, whether it is the one; it does not lead to its page then. */
+  /** For selection lists: whether the card is selected. The card then doesn't open its page. */
   isPicked?: boolean;
   disabled?: boolean;
 }
 
-/** An album or a playlist on a shelf. */
 export function PlaylistCard({ item, onPress, onPlay, width = PLAYLIST_CARD_WIDTH, isPicked, disabled }: Props) {
   const { t } = useTranslation();
   const kind = releaseTypeLabel(item, t);

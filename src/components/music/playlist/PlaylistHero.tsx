@@ -28,21 +28,19 @@ import type { playerOf } from '../usePlaying';
 interface Props {
   playlist: MusicPlaylist;
   tracks: readonly MusicTrack[];
-  /** Whether the listener has saved it, where that is known. */
+  /** Whether the user has saved the collection; undefined while unknown. */
   saved: boolean | undefined;
   player: ReturnType<typeof playerOf>;
   isCompact: boolean;
   onCompact: () => void;
   onReport: () => void;
   onShare: () => void;
-  /** The rows below stand under the names of their columns. */
+  /** The list below has column titles. */
   hasColumns: boolean;
-  /** What its owner can do, in the top row and below. */
   ownerButtons?: ReactNode;
   ownerTools?: ReactNode;
 }
 
-/** What a collection is, above its songs. */
 export function PlaylistHero({
   playlist,
   tracks,
@@ -158,7 +156,7 @@ export function PlaylistHero({
   );
 }
 
-/** All that changes here when the music begins. */
+/** A separate component, because only this part renders when the music starts or stops. */
 function PlayAll({ playlist: { _id, title }, player }: Pick<Props, 'playlist' | 'player'>) {
   const isCurrent = useIsPlayingFrom(_id);
   const isPlaying = useAppSelector(state => isCurrent && state.player.isPlaying);

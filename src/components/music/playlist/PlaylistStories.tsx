@@ -6,7 +6,6 @@ import type { FeedItem } from '@/types/feed';
 import { idOfRecord, MusicSection } from '../hub/HomeShelves';
 import { MusicShelf } from '../MusicShelf';
 
-/** The stories that are told to this music. */
 export function PlaylistStories({ storylines }: { storylines: readonly FeedItem[] }) {
   const { t } = useTranslation();
   if (!storylines.length) return null;

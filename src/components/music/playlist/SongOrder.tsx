@@ -8,16 +8,16 @@ import { MusicRow } from '../MusicRow';
 
 interface Props {
   tracks: readonly MusicTrack[];
-  /** Rows without a cover and a name of their own are lower. */
+  /** Rows without covers are lower. */
   isCompact: boolean;
-  /** For songs without one. */
+  /** Used for songs without a cover. */
   cover: string | null | undefined;
   hasCovers: boolean;
   onMove: (from: number, to: number) => void;
   header: ReactElement;
 }
 
-/** The songs of a collection, to be dragged into another order. */
+/** The songs of a collection as a list that can be reordered by dragging. */
 export function SongOrder({ tracks, isCompact, cover, hasCovers, onMove, header }: Props) {
   const { t } = useTranslation();
   const { fontScale } = useWindowDimensions();
@@ -31,7 +31,7 @@ export function SongOrder({ tracks, isCompact, cover, hasCovers, onMove, header 
       style={styles.list}
     >
       {({ songTitle, imageUrl, user, nsfw, explicit, media }) => (
-        // Its handle says what it is.
+        // Hidden from screen readers, because the drag handle already has the song's name.
         <View aria-hidden style={styles.row}>
           <MusicRow
             title={songTitle}

@@ -6,7 +6,7 @@ import { selectCurrentTrack, selectPlayer } from '@/redux/playerSlice';
 import { store } from '@/redux/store';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
 
-/** The collection that plays may have been deleted on another device: then its button leads to the song. */
+/** If the playing collection was deleted on another device, removes it from the player and opens the song's page. */
 export function useLeaveGone(id: string, error: unknown) {
   const isGone = Boolean(error) && isRefusedByServer(error);
   useEffect(() => {

@@ -15,7 +15,7 @@ interface Options extends Pick<ReturnType<typeof usePlaylistPage>, 'change' | 'r
   page: PlaylistPage;
 }
 
-/** Whether the reader owns the collection on the page, which of its tools are out, and what they do. */
+/** Whether the user owns the collection, and the state and actions of its editing tools. */
 export function usePlaylistOwner({ page, change, reload }: Options) {
   const { edit } = useRouteParams<{ edit?: string }>();
   const { playlist, tracks } = page;
@@ -44,11 +44,11 @@ export function usePlaylistOwner({ page, change, reload }: Options) {
   }, [actions]);
 
   const [mode, setMode] = useState<'edit' | 'order' | null>(edit === '1' ? 'edit' : null);
-  // Publishing puts the tools away. They stay away when the album is private again, until somebody takes them out.
+  // Publishing ends the edit mode. It doesn't return by itself when the album becomes private again.
   if (isLocked && mode) setMode(null);
   const isEditing = isOwner && !isLocked && mode !== null;
   const [sheet, setSheet] = useState<'tracks' | 'details' | null>(null);
-  /** Somebody is making a new song for this album, and comes back to add it. */
+  /** The user has left to create a new song for this album, and will return to add it. */
   const wantsMore = useRef(false);
   useOnReturn(() => {
     if (!wantsMore.current) return;

@@ -6,7 +6,7 @@ import { musicNsfwParams } from '@/services/music/session';
 import type { FeedItem } from '@/types/feed';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
 
-/** As many as a collection can have. */
+/** Maximum number of songs in a collection. */
 const ALL = 500;
 
 interface Answer {
@@ -21,7 +21,7 @@ export interface PlaylistPage {
   storylines: readonly FeedItem[];
 }
 
-/** A collection with all that is in it. `change` shows what is known to be saved. */
+/** Loads a collection with all its songs. `change` updates the page after a change was saved. */
 export function usePlaylistPage(id: string) {
   const nsfw = useAppSelector(({ setting }) => setting.nsfw);
   const { value, error, reload, setValue } = useRecord<PlaylistPage>({
@@ -53,7 +53,7 @@ export function usePlaylistPage(id: string) {
       newest.current = { ...newest.current, ...make(newest.current) };
       setValue(newest.current);
     },
-    /** Whether the listener has saved it; undefined as long as nobody has said. */
+    /** Whether the user has saved the collection; undefined while unknown. */
     saved: mark.value,
   };
 }

@@ -16,7 +16,7 @@ interface Props {
   anchorPosition?: PanelAnchor;
 }
 
-/** The notifications panel of a bar. It comes when it is first opened, and keeps what it shows from then on. */
+/** The notifications panel of a header or sidebar. It is loaded when it is first opened, and then stays mounted. */
 export function NotificationsPanel(props: Props) {
   const [wanted, setWanted] = useState(props.visible);
   if (props.visible && !wanted) setWanted(true);
@@ -29,7 +29,6 @@ export function NotificationsPanel(props: Props) {
   );
 }
 
-/** In its place, or the press would seem to do nothing on a slow line. */
 const Coming = ({ at = { right: 20, top: 20 } }: { at?: PanelAnchor }) => (
   <Portal layer="sheet">
     <View style={[styles.coming, at]}>

@@ -10,17 +10,15 @@ interface Props {
   label: string;
   accessibilityLabel?: string;
   active: boolean;
-  /** Whether the label of the active entry is painted in the edition's colours; white otherwise. */
+  /** The active entry's label has the edition's gradient; otherwise it is white. */
   painted?: boolean;
   collapsed: boolean;
   href?: string;
   onPress: () => void;
-  /** A count at the corner of the icon. */
   unread?: number;
   children: ReactNode;
 }
 
-/** A row of the sidebar: its icon and, while there is room, its label. */
 export function SidebarEntry({
   label,
   accessibilityLabel = label,

@@ -4,7 +4,7 @@ import { setOpenNotificationsPanel } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { askToSignIn } from '@/services/auth/fullAccount';
 
-/** Where the panel's upper right corner lies, from the window's right and top edges. */
+/** Distance in pixels of the panel's upper right corner from the window's right and top edges. */
 export interface PanelAnchor {
   right: number;
   top: number;
@@ -13,13 +13,13 @@ export interface PanelAnchor {
 const anywhere = (open: (anchor?: PanelAnchor) => void) => open();
 
 /**
- * The notifications panel of one bar. `measure` finds the place of the panel, at once or later. Several bars may be
- * mounted at a time; a request from elsewhere is answered by the one that is in view.
+ * State of a notifications panel. `measure` determines its position, immediately or later. If several panels are
+ * mounted, the visible one handles requests from other components.
  */
 export function useNotificationsPanel(measure: (open: (anchor?: PanelAnchor) => void) => void = anywhere) {
   const dispatch = useAppDispatch();
   const signedIn = useAppSelector(state => state.auth.user !== null);
-  // A page opened by its address does not know yet whose it is.
+  // After a page load, the user isn't known immediately.
   const isSettled = useAppSelector(state => state.auth.signInSettled);
   const requested = useAppSelector(state => state.app.openNotificationsPanel);
   const inView = useIsFocused();

@@ -13,7 +13,6 @@ const STORES = [
   { name: 'apple', image: apple },
 ] as const;
 
-/** Where the edition's application can be had for phones. */
 export function AppStoreBadges({ collapsed }: { collapsed: boolean }) {
   const { t } = useTranslation();
   return (

@@ -15,7 +15,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Invites to install the web application. Sent away once, it stays away on this device. */
+/** Invitation to install the web application. Once closed, it isn't shown again on this device. */
 export function InstallAppBadge({ variant = 'sidebar', collapsed = false, style }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -1,6 +1,6 @@
 export type InstallMode = 'prompt' | 'ios' | null;
 
-/** The browser's own offer to install the page. It can be shown once. */
+/** The browser's `beforeinstallprompt` event. Its prompt can be shown only once. */
 export interface InstallPrompt {
   prompt: () => Promise<unknown>;
   userChoice: Promise<{ outcome: string }>;
@@ -8,14 +8,14 @@ export interface InstallPrompt {
 
 declare global {
   interface Window {
-    /** Kept by the host page, as the browser may make its offer before any script of the application runs. */
+    /** Stored by the HTML page, because the event may occur before the application's scripts run. */
     __installPrompt?: InstallPrompt | null;
   }
 }
 
 type Browser = Pick<Navigator, 'userAgent' | 'platform' | 'maxTouchPoints'>;
 
-/** An iPad in desktop mode calls itself a Macintosh, but no Macintosh has a touch screen. */
+/** An iPad in desktop mode identifies itself as a Macintosh, but no Macintosh has a touch screen. */
 const isIosBrowser = ({ userAgent, platform, maxTouchPoints }: Browser) =>
   /iPhone|iPad|iPod/.test(userAgent) || (platform === 'MacIntel' && maxTouchPoints > 1);
 
@@ -25,7 +25,7 @@ export function installMode(installed: boolean, prompt: InstallPrompt | null, br
   return isIosBrowser(browser) ? 'ios' : null;
 }
 
-/** Shows the browser's offer and tells whether it was accepted. */
+/** Shows the browser's install prompt; resolves with whether the user has accepted it. */
 export async function askToInstall(prompt: InstallPrompt) {
   await prompt.prompt();
   const choice = await prompt.userChoice.catch(() => null);

@@ -1,6 +1,6 @@
 import type { InstallMode } from './installPrompt';
 
-/** An application from a package has nothing left to install. */
+/** A native application is already installed. */
 export const useInstallApp = (): { mode: InstallMode; promptInstall: () => Promise<void> } => ({
   mode: null,
   promptInstall: async () => {},

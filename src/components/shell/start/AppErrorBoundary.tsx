@@ -6,7 +6,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Shows the crash screen in place of what could not be drawn; everything around it stays. */
+/** Shows the crash screen instead of components that failed to render. */
 export class AppErrorBoundary extends Component<Props, { error: unknown }> {
   override state = { error: null };
 

@@ -6,7 +6,7 @@ import { factsOf } from '@/helpers/device/crashes/crashReporter';
 import type { Crash } from '@/helpers/device/crashes/crashWatch';
 import { appUpdates } from '@/services/updates/appUpdates';
 
-/** What is left to show after a crash. Its texts are fixed: the translations may be what failed. */
+/** Shown after a crash. Its texts are not translated, because the translations may have caused the crash. */
 export function CrashScreen({ error, route }: Crash) {
   const { message, stack } = factsOf(error);
   return (

@@ -1,2 +1,2 @@
-/** In the browser gestures need no common root. */
+/** Browsers don't need a root view for gestures. */
 export { View as GestureRoot } from 'react-native';

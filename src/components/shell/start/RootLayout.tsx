@@ -31,15 +31,15 @@ watchUncaughtErrors(crashWatch.handle);
 setSystemAlert(message => alert('', message));
 preventAutoHideAsync();
 persistor.persist();
-// Whoever comes back waits for this, and for everything that is theirs.
+// Started as early as possible, because everything that belongs to the user depends on it.
 void getSignedInUser().catch(() => {});
 if (opensHome) askForHome().catch(() => {});
 if (openedChat) askForChat(openedChat).catch(() => {});
 
-// A phone has the files at hand; a browser fetches them, and shows the page meanwhile.
+// On phones the files are local; browsers show the page while they load.
 const started = prepareStart({ loadFonts, loadPictures, timeoutMs: Platform.OS === 'web' ? 0 : 10_000 });
 
-/** The root of every route: what all screens need, around the frame that shows them. */
+/** Root of all routes, with the context providers that all screens need. */
 export function RootLayout() {
   const [isReady, setIsReady] = useState(false);
   const [crash, setCrash] = useState<Crash | null>(null);

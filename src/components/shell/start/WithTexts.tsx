@@ -7,7 +7,7 @@ import { loadUntilSuccess } from '@/helpers/flow/loadUntilSuccess';
 import { appUpdates } from '@/services/updates/appUpdates';
 import { offerNewBuild } from '@/services/updates/newBuild';
 
-/** Holds a screen back until its words are there. Home has its own from the beginning. */
+/** Renders a screen only when its translations have loaded. Those of the home page are part of the first download. */
 export function WithTexts({ children }: { children: ReactNode }) {
   const [isReady, setReady] = useState(hasAllTexts);
   const [isReplaced, setReplaced] = useState(false);
@@ -17,7 +17,7 @@ export function WithTexts({ children }: { children: ReactNode }) {
     return loadUntilSuccess(loadAllTexts, { onHere: () => setReady(true), onReplaced });
   }, [isReady]);
   if (isReady) return children;
-  // Whoever doesn't want the newer application yet has a way to it, and no empty page.
+  // If the user has declined an update that this screen needs, shows a button for it instead of an empty page.
   return (
     isReplaced && (
       <BodyContainer>
@@ -31,7 +31,7 @@ export function WithTexts({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({ middle: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
 
-/** For the navigators: every screen but the one that begins. */
+/** For the navigators: wraps all screens except the first one. */
 export const withTexts =
   (first: string) =>
   ({ route, children }: { route: { name: string }; children: React.ReactElement }) =>

@@ -12,10 +12,10 @@ const POPPINS = {
   700: require('@expo-google-fonts/poppins/700Bold/Poppins_700Bold.ttf'),
 };
 
-/** Poppins lacks letters of these languages: their headings are set in Roboto. */
+/** Poppins lacks characters of these languages, so their headings use Roboto. */
 const WITHOUT_POPPINS = ['ru', 'vi'];
 
-/** The file behind each family that a style can name. Only here does a font depend on the language. */
+/** The font file for each font family. Only this function makes fonts depend on the language. */
 export function fontsOf(language: string): Record<string, number> {
   const heading = WITHOUT_POPPINS.includes(language) ? ROBOTO : POPPINS;
   return {

@@ -17,12 +17,12 @@ interface Page {
 type Open = (id: string) => Page | Promise<Page>;
 
 const TIMEOUT_MS = 400;
-/** What stands around the pages, and the one that is there from the beginning. */
+/** Layouts and the home page, which are part of the first download. */
 const FRAME = /_layout\.tsx$|^\.\/\(tabs\)\/index\.tsx$/;
 
 /**
- * The application's routes, whose code comes when it is needed. A page that is long in coming says so, and one that
- * did not come can be asked for again: by itself the router shows nothing, and then a crash.
+ * The application's routes, whose code is loaded on demand. Shows a message if that takes long, and a retry button if
+ * it fails; the router itself would show an empty page and then crash.
  */
 export const withTimeout = <Pages extends Open>(pages: Pages): Pages =>
   Object.assign((id: string) => {
@@ -47,7 +47,7 @@ function latePage(first: Promise<Page>, open: () => Page | Promise<Page>): Page 
 
 interface LateProps {
   load: () => Promise<Page>;
-  /** It has arrived before, for another visit. */
+  /** The page's code if it has already been loaded. */
   known: Page | undefined;
   page: object;
 }
@@ -60,7 +60,7 @@ function LatePage({ load, known, page }: LateProps) {
   if (value) return <value.default {...page} />;
   const retry = async () => {
     if (await reload()) return;
-    // A server that answers has a newer application, without the files of this one.
+    // The server responds but the file is missing, so the application was updated: restart with the new version.
     if (await isServerThere()) await appUpdates.restart();
   };
   if (outline && !error) {

@@ -24,7 +24,7 @@ import { refreshProfile } from '@/services/profile/profile';
 import { appUpdates } from '@/services/updates/appUpdates';
 import { checkForUpdate } from '@/services/updates/updateCheck';
 
-/** The work that the root does beside drawing, each piece once for the whole application. */
+/** Background tasks of the root component. Each runs once for the whole application. */
 export function useRootHooks(path: string) {
   useClosedRoutes(path);
   useUserDocuments();
@@ -40,7 +40,7 @@ export function useRootHooks(path: string) {
   useAdsConsent();
 }
 
-/** Keeps the user off the pages that this edition does not have. */
+/** Redirects from pages that this edition doesn't have. */
 function useClosedRoutes(path: string) {
   useEffect(() => {
     crashWatch.routeIs(path);
@@ -65,7 +65,7 @@ function useUserDocuments() {
   }, [uid, isAnonymous, dispatch]);
 }
 
-/** Opens the link of a tapped push notification, unless its page is the one that is shown. */
+/** Opens the link of a pressed push notification, unless its page is already open. */
 function useNotificationTaps(path: string) {
   useEffect(() => {
     return onNotificationTap(link => {
@@ -92,7 +92,7 @@ const links = createLinkFollower({
   storage: AsyncStorage,
   ignoredReferralCode: envConfig.ignoredReferralCode,
   async openAuth(request) {
-    // A link that asks for a sign-in has nothing to ask of whoever has an account.
+    // Users with an account don't need links that only ask for a sign-in.
     const user = await getSignedInUser();
     if (!user || user.isAnonymous) store.dispatch(showAuthModal(request));
   },
@@ -118,7 +118,7 @@ function useIncomingLinks() {
   }, []);
 }
 
-/** Looks for a newer version at the start, with another language and whenever the user comes back. */
+/** Checks for updates at the start, after a change of language, and when the user returns. */
 function useUpdates(path: string) {
   const dispatch = useAppDispatch();
   const { t, i18n } = useTranslation();
@@ -141,12 +141,12 @@ function useUpdates(path: string) {
   }, [i18n]);
 }
 
-/** Another tab or another device may have bought or spent something in the meantime. */
+/** The balance may have changed in another tab or on another device. */
 function useFreshBalances() {
   useEffect(() => watchReturn(() => store.getState().auth.user && void refreshProfile(api)), []);
 }
 
-/** Calls back whenever people come back to the application or to its tab. The function returned ends it. */
+/** Calls `onReturn` when the user returns to the application or its browser tab. Returns a function that stops this. */
 function watchReturn(onReturn: () => void) {
   let last = AppState.currentState;
   const watch = AppState.addEventListener('change', state => {
@@ -156,7 +156,7 @@ function watchReturn(onReturn: () => void) {
   return () => watch.remove();
 }
 
-/** What cars and the lock screen offer depends on who is signed in. */
+/** The music menu in cars and on the lock screen depends on the signed-in user. */
 function useBrowseTree() {
   const isKnown = useAppSelector(({ auth }) => auth.signInSettled || auth.authError !== null);
   useEffect(() => {
@@ -164,7 +164,7 @@ function useBrowseTree() {
   }, [isKnown]);
 }
 
-/** People are asked about ads before there are any. */
+/** Consent is required before the first ad is loaded. */
 function useAdsConsent() {
   useEffect(() => {
     if (SITE.ads) import('@/services/ads/ads').then(({ adsConsent }) => adsConsent.start()).catch(() => {});
@@ -175,7 +175,7 @@ interface NavigationState {
   index?: number;
   routes: { key?: string; state?: NavigationState }[];
 }
-/** The screens that lie on each other, from the lowest up; the container itself holds only their frame. */
+/** The open screens from bottom to top. The root state contains only their layout. */
 const openScreens = (root?: NavigationState) =>
   (root?.routes[0]?.state ?? root)?.routes.map(({ key }) => key ?? '') ?? [];
 

@@ -6,7 +6,7 @@ import { useScrollY } from '@/components/layout/ScrollProvider';
 import { headerStep } from '../headerRule';
 import type { HidingBarProps } from './HidingBar.types';
 
-/** A bar over a list, out of the way while the list scrolls down. It moves without the script thread. */
+/** A bar that hides while the list below it scrolls down. The animation runs on the UI thread. */
 export function HidingBar({ height, backOnFocus, style, children }: HidingBarProps) {
   const scrollY = useScrollY();
   const translateY = useSharedValue(0);
@@ -24,7 +24,7 @@ export function HidingBar({ height, backOnFocus, style, children }: HidingBarPro
       withTiming(step.slide.to, { duration: step.slide.duration }, finished => {
         if (!finished) return;
         moving.set(false);
-        // The list may have come to rest meanwhile, at the top for one, where no further event would bring it back.
+        // The list may have stopped at its top without another scroll event.
         follow(anchor.get());
       }),
     );

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface HidingBarProps {
   height: number;
-  /** Whether it shows itself again each time its screen does. */
+  /** Shows the bar again whenever its screen gets the focus. */
   backOnFocus?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

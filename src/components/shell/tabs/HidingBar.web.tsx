@@ -5,7 +5,7 @@ import { useScrollSubscription, useScrollY } from '@/components/layout/ScrollPro
 import { headerStep } from '../headerRule';
 import type { HidingBarProps } from './HidingBar.types';
 
-/** A bar over a list, out of the way while the list scrolls down. The browser moves it, nothing renders. */
+/** A bar that hides while the list below it scrolls down. It is moved by CSS, without a render. */
 export function HidingBar({ height, backOnFocus, style, children }: HidingBarProps) {
   const bar = useRef<View>(null);
   const place = useRef({ translateY: 0, anchor: 0, moving: false });
@@ -28,7 +28,7 @@ export function HidingBar({ height, backOnFocus, style, children }: HidingBarPro
     place.current.moving = true;
     arrival.current = setTimeout(() => {
       place.current.moving = false;
-      // The list may have come to rest meanwhile, at the top for one, where no further event would bring it back.
+      // The list may have stopped at its top without another scroll event.
       follow(place.current.anchor);
     }, step.slide.duration);
   };
@@ -46,7 +46,7 @@ export function HidingBar({ height, backOnFocus, style, children }: HidingBarPro
   );
 
   return (
-    // Whoever goes through the page with the keyboard sees where they are.
+    // The bar reappears when one of its elements gets the keyboard focus.
     <View ref={bar} {...{ onFocus: comeBack }} style={style}>
       {children}
     </View>

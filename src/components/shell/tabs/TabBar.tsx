@@ -7,7 +7,7 @@ import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { TabButton } from './TabButton';
 
-/** The floating bar of phones and tablets. It lies over the screen and takes no room from it. */
+/** The floating tab bar of phones and tablets, which covers the bottom of the screen. */
 export function TabBar({ state, navigation }: BottomTabBarProps) {
   const { triggerRefresh } = useRefresh();
   const { bottom } = useSafeAreaInsets();
@@ -44,11 +44,10 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
   );
 }
 
-/** From where the page begins to fade until little of it is left, at the bar's upper edge. Below the bar there is nothing. */
+/** Height in pixels of the gradient above the bar, in which the page fades out. */
 const FADE = 28;
 
 const styles = StyleSheet.create({
-  // The bar would cut through covers and their words: they have faded before they are there.
   fade: { position: 'absolute', left: 0, right: 0, top: -FADE, pointerEvents: 'none' },
   place: { position: 'absolute', left: 0, right: 0, alignItems: 'center', zIndex: 1 },
   rim: {

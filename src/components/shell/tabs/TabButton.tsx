@@ -16,7 +16,7 @@ interface Props {
   triggerRefresh: (name: string) => void;
 }
 
-/** Drawn again only when it gains or loses the focus, whatever else the navigation does. */
+/** Renders only when its tab becomes active or inactive. */
 export const TabButton = memo(function TabButton({ name, routeKey, focused, navigation, triggerRefresh }: Props) {
   const { t } = useTranslation();
   const tab = TABS.find(entry => entry.name === name);

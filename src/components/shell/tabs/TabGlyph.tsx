@@ -9,7 +9,7 @@ interface Props {
   size: number;
 }
 
-/** The glyph of a tab. Both pictures are there from the start, so that a press fades between them at once. */
+/** Icon of a tab. Both versions are always mounted, so that a press can fade between them immediately. */
 export function TabGlyph({ name, focused, size }: Props) {
   const images = TAB_IMAGES[name];
   return (

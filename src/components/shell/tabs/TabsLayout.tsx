@@ -22,7 +22,7 @@ const screenLayout: typeof inTexts = screen => (
   </AwaitedScreen>
 );
 
-/** The five main screens: beside the sidebar on the desktop, above the floating bar elsewhere. */
+/** The five main screens, with a sidebar on desktops and a tab bar elsewhere. */
 export function TabsLayout() {
   const { isDesktopLayout, isTabletLayout } = useLayoutContext();
   const narrow = isDesktopLayout ? MAX_WIDTH : isTabletLayout ? CONSTRAINED_WIDTH : undefined;
@@ -34,7 +34,7 @@ export function TabsLayout() {
           <Tabs
             tabBar={props => !isDesktopLayout && <TabBar {...props} />}
             screenLayout={screenLayout}
-            // The bar floats below the screens, and whoever goes through the page comes by it first.
+            // The tab bar is displayed at the bottom, but comes first in the keyboard's focus order.
             screenOptions={{ headerShown: false, sceneStyle: styles.scene, tabBarPosition: 'top' }}
           >
             {TABS.map(({ name }) => (

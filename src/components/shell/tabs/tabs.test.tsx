@@ -40,7 +40,7 @@ function open(path: string, isDesktopLayout: boolean) {
   );
 }
 
-// The logo and the first entry are both called Home.
+// Both the logo and the first tab are labelled "Home".
 const press = (name: string) => fireEvent.press(screen.getAllByLabelText(name).at(-1)!);
 
 test('a press leads to another tab, and asks the tab that is shown to reload', () => {

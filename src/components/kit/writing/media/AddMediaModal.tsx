@@ -15,10 +15,9 @@ interface AddMediaAction {
   key: string;
   icon: ComponentProps<typeof Ionicons>['name'];
   title: string;
-  /** May tell how many pictures there are. */
+  /** Can depend on the number of pictures. */
   subtitle: string | ((count: number) => string);
   onPress: () => void;
-  /** The one that stands out. */
   primary?: boolean;
 }
 
@@ -26,7 +25,7 @@ interface Props {
   visible: boolean;
   onClose: () => void;
   title?: string;
-  /** Where the picture will go. */
+  /** Name of the place where the picture will be used. */
   targetLabel?: string;
   actions: readonly AddMediaAction[];
   onSelectRecent: (picture: MediaRecord) => void;
@@ -40,7 +39,7 @@ interface Recent {
 
 const SHOWN = 4;
 
-/** The ways to a picture, and the newest of one's own. */
+/** Dialog for adding a picture, with several sources and the user's latest pictures. */
 export const AddMediaModal = ({ visible, ...props }: Props) => (visible ? <AddMedia {...props} /> : null);
 
 function AddMedia({ onClose, title, targetLabel, actions, onSelectRecent, onViewAll }: Omit<Props, 'visible'>) {

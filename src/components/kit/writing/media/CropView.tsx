@@ -12,11 +12,11 @@ interface Props {
   entry: MediaEntry;
   width: number;
   height: number;
-  /** Width to height of what will be seen of it. */
+  /** Aspect ratio (width / height) of the visible part. */
   ratio: number;
 }
 
-/** A picture or film as it is; what a crop will take away of a picture lies in the dark. */
+/** Shows a whole picture or video; the cropped part of a picture is darkened. */
 export function CropView({ entry, width, height, ratio }: Props) {
   const { url } = entry;
   const [loaded, setLoaded] = useState<{ url?: string; width: number; height: number }>();

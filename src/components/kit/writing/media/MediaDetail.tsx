@@ -21,18 +21,18 @@ import { tabTitle } from './tabTitle';
 export interface MediaDetailProps {
   kind: EditedKind;
   place: WrittenPlace;
-  /** Of the picture or film, wherever it stands in the list. */
+  /** Id of the picture or video, because its position in the list can change. */
   entryId: string;
-  /** The shape in which the page showed it. */
+  /** The initially selected aspect ratio. */
   crop: Crop;
   onClose: () => void;
 }
 
 interface Props extends MediaDetailProps {
-  /** Of what shows the picture. */
+  /** Width in pixels of the area for the picture. */
   width: number;
   height: number;
-  /** It fills the screen, and leads back instead of closing. */
+  /** Shown as a full page with a back button, instead of a dialog with a close button. */
   isPage?: boolean;
 }
 
@@ -42,7 +42,7 @@ const PLACEHOLDERS = {
   illustration: 'media.shortDescriptionPlaceholderIllustration',
 } as const;
 
-/** What one picture or film is for, and what is said of it. Every change is written at once. */
+/** Purpose and description of one picture or video. Changes are saved to the draft immediately. */
 export function MediaDetail({ kind, place, entryId, crop: firstCrop, onClose, width, height, isPage = false }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();

@@ -5,7 +5,7 @@ import { palette } from '@/constants/palette';
 import { AnimatedModal } from '../../modal/AnimatedModal';
 import { MediaDetail, type MediaDetailProps } from './MediaDetail';
 
-/** One picture over the page of all, where there is room for both. */
+/** In wide windows, one picture is shown in a dialog above the list of all pictures. */
 export function MediaDetailDialog(props: MediaDetailProps & { label: string }) {
   const { windowWidth, windowHeight } = useLayoutContext();
   const width = Math.min(480, windowWidth - 40);

@@ -20,7 +20,7 @@ interface Params {
   crop?: string;
 }
 
-/** One picture of a storyline or character on a page of its own, where a window has room for one thing only. */
+/** In narrow windows, one picture of a storyline or character has its own page. */
 export function MediaItemPage() {
   const { type, recordId = 'new', entryId = '', crop = '' } = useRouteParams<Params>();
   const kind = type === 'storyline' ? 'storyline' : 'character';

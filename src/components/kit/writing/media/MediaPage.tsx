@@ -24,14 +24,14 @@ interface Params {
   _characterId?: string;
   _storylineId?: string;
   tab?: string;
-  /** Opens the picture that stands at this place. */
+  /** Opens the picture at this position. */
   index?: string;
-  /** Opens the ways to a picture; with the id of a stored one, that one joins the others. */
+  /** Opens the dialog for adding a picture; if it is the id of a stored picture, adds that one. */
   addImage?: string;
   mediaId?: string;
 }
 
-/** All pictures and films of the storyline or character that is being written. */
+/** All pictures and videos of a storyline or character in the editor. */
 export function MediaPage() {
   const { _characterId, _storylineId = '' } = useRouteParams<Params>();
   return _characterId ? (
@@ -68,7 +68,7 @@ function Media({ kind, id, place, record }: MediaProps) {
   const [tab, setTab] = useState<MediaTab>(() => MEDIA_TABS.find(one => one === params.tab) ?? 'foreground');
   const [crop, setCrop] = useState<Crop>('chat');
   const [isAdding, setAdding] = useState(Boolean(params.addImage) && !params.mediaId);
-  // The picture that was looked at last, wherever it stands by now.
+  // Id of the last opened picture, because its position in the list can change.
   const [shownId, setShownId] = useState<string | null>(null);
   const [isOpen, setOpen] = useState(false);
 
@@ -94,7 +94,7 @@ function Media({ kind, id, place, record }: MediaProps) {
     const group = groupOf(entry);
     if (group !== 'appearance') setTab(group);
   }
-  // Whoever says that a picture is for something else finds it there.
+  // When a picture's purpose changes, the page switches to its new group.
   const shown = media.find(({ _id }) => _id === shownId);
   const shownGroup = shown && groupOf(shown);
   useEffect(() => {

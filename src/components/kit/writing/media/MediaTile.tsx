@@ -12,15 +12,14 @@ import { StyledText } from '../../StyledText';
 
 interface Props {
   entry: MediaEntry;
-  /** Width to height. */
+  /** Width / height. */
   ratio?: number;
   onPress: () => void;
   isChosen?: boolean;
-  /** More marks, at the lower right. */
   children?: ReactNode;
 }
 
-/** One picture or film of what is being written, with the marks that say how it is used. */
+/** A picture or video in the editor, with icons that show how it is used. */
 export function MediaTile({ entry, ratio = 0.75, onPress, isChosen, children }: Props) {
   const { t } = useTranslation();
   const { url, type, description, hidden, selectByAI, nsfw } = entry;
@@ -78,7 +77,6 @@ export const Mark = ({ icon, color = palette.white }: { icon: keyof typeof Ionic
   </View>
 );
 
-/** Where the next picture goes. */
 export const AddTile = ({ ratio = 0.75, label, onPress }: { ratio?: number; label: string; onPress: () => void }) => (
   <Press onPress={onPress} style={[styles.tile, styles.add, { aspectRatio: ratio }]}>
     <View style={styles.plus}>

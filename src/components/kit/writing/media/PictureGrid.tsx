@@ -26,7 +26,7 @@ function useColumns() {
   return windowWidth >= 1600 ? 10 : windowWidth >= 1200 ? 8 : 6;
 }
 
-/** Pictures of one shape; without `onCrop` there is no other to look at. */
+/** Grid of pictures with the same aspect ratio. Without `onCrop`, the ratio can't be changed. */
 export function PictureGrid({
   entries,
   onPress,
@@ -62,7 +62,7 @@ export function PictureGrid({
 const ownRatio = (cell: MediaEntry | typeof ADD) =>
   cell === ADD ? 0.75 : cell.width && cell.height ? cell.width / cell.height : 1;
 
-/** Pictures that are each as high as they are. */
+/** Grid of pictures with their own aspect ratios. */
 export function Illustrations({ entries, onPress, onAdd }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();

@@ -1,4 +1,4 @@
-/** The shapes in which a picture is shown: width to height. */
+/** Aspect ratios (width / height) in which pictures are shown. */
 export const CROPS = { chat: 9 / 16, tall: 9 / 19.5, cover: 3 / 4 } as const;
 export type Crop = keyof typeof CROPS;
 export const CROP_KEYS = Object.keys(CROPS) as Crop[];
@@ -8,7 +8,6 @@ export const CROP_TEXTS = {
   tall: 'media.previewTallCrop',
   cover: 'media.previewCoverCrop',
 } as const satisfies Record<Crop, string>;
-/** Where there is room for the figures only. */
 export const SHORT_CROPS: Record<Crop, string> = { chat: '9:16', tall: '9:19.5', cover: '3:4' };
 
 interface Size {
@@ -16,7 +15,7 @@ interface Size {
   height: number;
 }
 
-/** A picture shown whole in the room there is, and how much of its edges a crop takes away. */
+/** Size of a picture that fits completely into an area, and the size of the edges that cropping removes. */
 export function cropOf(picture: Size, room: Size, ratio: number) {
   const scale = Math.min(room.width / picture.width, room.height / picture.height);
   const width = Math.round(picture.width * scale);
@@ -30,7 +29,7 @@ export function cropOf(picture: Size, room: Size, ratio: number) {
   };
 }
 
-/** Pictures of any shape in columns of nearly equal height: each goes where there is least. */
+/** Distributes pictures over columns of similar height: each goes into the shortest column. */
 export function masonryOf<Item>(items: readonly Item[], columns: number, ratioOf: (item: Item) => number) {
   const heights = Array.from({ length: columns }, () => 0);
   const filled = Array.from({ length: columns }, (): Item[] => []);

@@ -1,6 +1,6 @@
 import type { MediaTab } from '@/helpers/media/entries';
 import type { EditedKind } from '@/helpers/story/editorPlaces';
 
-/** A storyline's foreground is its cover art. */
+/** For a storyline, the foreground pictures are called cover art. */
 export const tabTitle = (kind: EditedKind, tab: MediaTab) =>
   kind === 'storyline' && tab === 'foreground' ? 'media.coverArt' : (`media.${tab}` as const);

@@ -20,20 +20,19 @@ import type { AddMediaModal } from './AddMediaModal';
 interface Options {
   kind: EditedKind;
   place: WrittenPlace;
-  /** What the story or character is called. */
   name: string;
-  /** What new pictures are for. */
+  /** Purpose of new pictures. */
   group: MediaGroup;
-  /** Whoever shows the list turns to what was added. */
+  /** Called after a picture was added, so that the page can show its group. */
   onAdded: (entry: MediaEntry) => void;
 }
 
 type Actions = ComponentProps<typeof AddMediaModal>['actions'];
 
-/** All the ways in which a picture or film joins a storyline or character. */
+/** All ways to add a picture or video to a storyline or character. */
 export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
   const { t } = useTranslation();
-  // The list as it is now: while somebody picks, it may have changed.
+  // Reads the current list from the store, because it may change while the user selects a picture.
   const media = () => (store.getState().edit.drafts[place]?.record as Pictured | undefined)?.media ?? [];
   const isFull = () => {
     const isAtLimit = group !== 'appearance' && ofGroup(media(), group).length >= MAX_IN_GROUP;
@@ -55,7 +54,7 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
     onAdded(shown);
   }
 
-  /** Stored pictures and films. What is there already is told, and stays as it is. */
+  /** Adds stored pictures and videos. For duplicates it shows a message and changes nothing. */
   function take(records: readonly MediaRecord[] | null, groupFor = (_: MediaRecord): MediaGroup => group) {
     const found = (records ?? []).filter(({ _id, url }) => _id && url);
     if (!found.length || !hasRoom(found.length)) return;
@@ -68,13 +67,13 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
       showMessage(t(count > 1 ? 'media.duplicateImagesWarning' : 'media.duplicateImageWarning', { count }), 'warning');
     add(added.map(record => entryOf(record, groupFor(record))));
   }
-  /** What was made for something knows for what. */
+  /** A generated picture knows the purpose that it was generated for. */
   const ownGroup = (record: MediaRecord) => {
     const own = groupOf(record);
     return group !== 'appearance' && (own === 'background' || own === 'illustration') ? own : group;
   };
 
-  // A studio that was reloaded hands its picture back by the address.
+  // If the page of the picture generator was reloaded, it passes the picture in the URL.
   const { addImage, mediaId } = useRouteParams<{ addImage?: string; mediaId?: string }>();
   useEffect(() => {
     if (!addImage || !mediaId) return;
@@ -108,7 +107,7 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
         group === 'appearance' ? { isMany: false, crop: [9, 16] } : { isMany: true },
       );
       if (!picked.length || !hasRoom(picked.length)) return;
-      // Large photos take a while.
+      // Large photos take some time to load.
       await whileLoading(() =>
         workOnDraft(place, async () => {
           const images = await Promise.all(picked.map(compressImageAsset));
@@ -123,7 +122,7 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
               compositionType: group,
               description: group === 'appearance' ? '' : file.replace(/\.[^./]+$/, ''),
               selectByAI: true,
-              // Not the browser's own file: its address is enough, and can be kept on the device.
+              // Stores the file's URL instead of the browser's File object, which can't be saved on the device.
               asset: { uri, width, height, type: type ?? undefined, name: file || undefined },
             };
           });
@@ -184,7 +183,7 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
   ];
   return {
     actions: group === 'appearance' ? actions.filter(({ key }) => OF_APPEARANCES.includes(key)) : actions,
-    /** One of the newest pictures. */
+    /** Adds one of the user's latest pictures. */
     takeRecent: (picture: MediaRecord) => {
       if (!isFull()) take([picture], ownGroup);
     },

@@ -20,15 +20,15 @@ const MAX_TAGS = 30;
 interface Props {
   label: string;
   tags?: readonly Tag[];
-  /** Changes the tags as they are by now: two presses in a row build on each other. */
+  /** Gets a function that changes the current tags, so that two quick presses don't overwrite each other. */
   onChange: (change: (tags: readonly Tag[]) => Tag[]) => void;
-  /** Stands in the field while there is no tag. */
+  /** Shown in the field while there are no tags. */
   placeholder: string;
-  /** Has tags proposed for what was written. */
+  /** Requests tag suggestions for the written text. */
   onSuggest: () => void;
 }
 
-/** Adds what is not there yet, as far as there is room. */
+/** Adds new tags up to the maximum number. */
 export const withTags = (tags: readonly Tag[], more: readonly Tag[]) =>
   [...tags, ...more.filter(({ _id }, i) => ![...tags, ...more.slice(0, i)].some(tag => tag._id === _id))].slice(
     0,
@@ -38,7 +38,9 @@ export const withTags = (tags: readonly Tag[], more: readonly Tag[]) =>
 const toggled = (tags: readonly Tag[], tag: Tag) =>
   tags.some(({ _id }) => _id === tag._id) ? tags.filter(({ _id }) => _id !== tag._id) : withTags(tags, [tag]);
 
-/** The tags by which readers find something: typed, looked up in the catalogue, or proposed. */
+/**
+ * Field for the tags of a story or character: users type them, select them from the catalogue, or accept suggestions.
+ */
 export function TagInput({ label, tags = [], onChange, placeholder, onSuggest }: Props) {
   const { t } = useTranslation();
   const field = useRef<TextInput>(null);
@@ -60,7 +62,7 @@ export function TagInput({ label, tags = [], onChange, placeholder, onSuggest }:
   const isAsked = text.trim() !== '' && !isFull;
   const found = isAsked ? (value ?? []).filter(({ _id }) => !tags.some(tag => tag._id === _id)) : [];
 
-  /** The Enter key takes what was written, once it has been found. */
+  /** The Enter key adds the typed tag, once the search has found it. */
   function addWritten() {
     const written = text.trim().toLowerCase();
     const tag = found.find(tag => tagLabel(tag).toLowerCase() === written) ?? (isTyping ? undefined : found[0]);

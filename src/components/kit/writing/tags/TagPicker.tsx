@@ -19,7 +19,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** The whole catalogue, group by group: every press counts at once. */
+/** The full tag catalogue in groups. Each press takes effect immediately. */
 export function TagPicker({ tags, onToggle, onClose }: Props) {
   const { t } = useTranslation();
   const { setText, term } = useSearchText({ pauseWhenEmpty: 0 });

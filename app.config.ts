@@ -4,12 +4,12 @@ import { APPLICATION, SHARED_PAGES } from './scripts/appLinks.cjs';
 const edition = process.env.EXPO_PUBLIC_EDITION === 'nuvo' ? 'nuvo' : 'vesk';
 const names = { vesk: 'VESKARA', nuvo: 'VELMORA NUVO' };
 
-/** The server is this machine's own, which no certificate vouches for. Any other is spoken to over the secure scheme. */
+/** Only the local server is reached without HTTPS, because it has no certificate. */
 const isLocal = /^(http:|$)/i.test(process.env.EXPO_PUBLIC_BASE_URL?.trim() ?? '');
 
 const siteHost = process.env.EXPO_PUBLIC_SITE_URL?.trim().replace(/^https?:\/\/|[:/].*$/gi, '');
 
-/** The face of the stories, which the browser gets from `readingFace.web.ts`. */
+/** Fonts of the story text; browsers load them through `readingFace.web.ts`. */
 const READING_FONTS = [
   { weight: 400, name: '400Regular/Literata_400Regular' },
   { weight: 700, name: '700Bold/Literata_700Bold' },
@@ -33,7 +33,7 @@ const config: ExpoConfig = {
       backgroundImage: './assets/vesk/launcherGround.png',
     },
     softwareKeyboardLayoutMode: 'resize',
-    // Packages ask for these; nothing here lies over other applications or plans a notification.
+    // Some packages request these permissions, but the application doesn't need them.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.RECEIVE_BOOT_COMPLETED'],
     intentFilters: siteHost
       ? [
@@ -54,7 +54,7 @@ const config: ExpoConfig = {
   web: { output: 'single', bundler: 'metro', favicon: './assets/favicon.png' },
   plugins: [
     ['expo-router', { asyncRoutes: { web: true, default: false } }],
-    // Music and narration go on with the screen off; nothing here records.
+    // Audio continues with the screen off. The application never records through this package.
     ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],
     ['expo-image-picker', { microphonePermission: false, cameraPermission: false }],
     ['expo-build-properties', { android: { usesCleartextTraffic: isLocal } }],
@@ -65,7 +65,7 @@ const config: ExpoConfig = {
         ios: { fonts: READING_FONTS.map(({ path }) => path) },
       },
     ],
-    // Screens stay as they are laid out, also in Arabic.
+    // The layout is left-to-right in all languages, including Arabic.
     ['expo-localization', { supportsRTL: false }],
     'expo-secure-store',
     ['expo-splash-screen', { backgroundColor: '#1B1134', image: './assets/vesk/splash.png', imageWidth: 200 }],

@@ -5,7 +5,7 @@ import { startTestServer } from '../server/testing';
 
 export const webFolder = join(__dirname, '..', 'dist', 'web');
 
-/** A browser and a local server of its own for one measurement. */
+/** Starts a browser and a local server for one measurement. */
 export async function withBrowser<T>(
   work: (tools: { browser: Awaited<ReturnType<typeof chromium.launch>>; server: TestServer }) => Promise<T>,
   { webDir = webFolder, ...settings }: Partial<Settings> = {},
@@ -33,12 +33,12 @@ interface TraceEvent {
   name: string;
   pid: number;
   tid: number;
-  /** Microseconds in which the thread itself worked: what else the machine does is no fault of the page. */
+  /** CPU time of the thread in microseconds, which excludes time used by other processes. */
   tdur?: number;
   args: { name?: string };
 }
 
-/** The longest task of the page's main thread during `act` and for a while after it. */
+/** Longest task on the page's main thread during `act` and for `afterMs` afterwards. */
 export async function longestTask(page: Page, act: () => Promise<void>, afterMs: number) {
   const browser = page.context().browser()!;
   await browser.startTracing(page, { categories: ['toplevel'] });

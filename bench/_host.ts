@@ -1,4 +1,4 @@
-// A server in a process of its own, which tells what it has used.
+// Server in a separate process that reports its CPU time and memory.
 import { createServer } from '../server/server';
 
 async function main() {

@@ -7,14 +7,14 @@ import { packWeb } from '../scripts/packWeb.mjs';
 
 const root = join(__dirname, '..');
 
-/** A page of the same framework that shows one word: what every measurement of a first load is compared with. */
+/** Builds a page with a single word in the same framework, as the baseline for load time measurements. */
 export async function buildEmptyPage() {
   const folder = buildPage('empty', "import { Text } from 'react-native';\nexport default () => <Text>Hello</Text>;\n");
   await packWeb(folder);
   return folder;
 }
 
-/** Builds a page for one measurement. What it names of `own` comes from this application. */
+/** Builds a page for one measurement. `own` lists paths of this application that the page uses. */
 export function buildPage(name: string, source: string, own: string[] = []) {
   const folder = join(root, 'dist', name);
   const stamp = join(folder, '.sources');
@@ -27,7 +27,8 @@ export function buildPage(name: string, source: string, own: string[] = []) {
   writeFileSync(join(project, 'app.json'), JSON.stringify({ expo: { name, slug: name, ...settings } }));
   writeFileSync(join(project, 'app', 'index.tsx'), source);
   for (const path of own) cpSync(join(root, path), join(project, path), { recursive: true });
-  // The router finds the pages beside its own folder, so a link to the packages would show this application's pages.
+  // The router looks for pages relative to its own real path. With a symbolic link, it would find this application's
+  // pages.
   const packages = join(project, 'node_modules');
   if (spawnSync('cp', ['-al', join(root, 'node_modules'), packages]).status !== 0) {
     cpSync(join(root, 'node_modules'), packages, { recursive: true });

@@ -1,4 +1,4 @@
-// A server on a folder, in a process that can be killed at any moment.
+// Server in a separate process that can be killed at any moment.
 import { fork } from 'node:child_process';
 import { once } from 'node:events';
 import { join } from 'node:path';

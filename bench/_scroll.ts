@@ -4,23 +4,20 @@ import { withAgreedTerms } from '../e2e/people';
 export const SIZES = { phone: [390, 844], tablet: [820, 1180], desktop: [1440, 900] } as const;
 export type Size = keyof typeof SIZES;
 
-/** In points a frame: as fast as one scrolls who looks at what goes by. */
+/** Pixels per frame, like a user who scrolls slowly and looks at the content. */
 export const PACE = 16;
 
 export async function newPage(browser: Browser, size: Size) {
   const [width, height] = SIZES[size];
   const context = await browser.newContext({ viewport: { width, height } });
-  // The compiler that runs this file names the functions that it sends to the page.
+  // The TypeScript compiler adds calls of `__name` to functions that run in the page.
   await context.addInitScript('globalThis.__name = named => named');
-  // Films have players of their own; this is about the page.
+  // Video playback would distort the measurement.
   await context.route('**/*.mp4', route => route.abort());
   return withAgreedTerms(await context.newPage());
 }
 
-/**
- * Scrolls the page's list from the top at a steady pace until nothing more comes; answers how many frames in a hundred
- * did not come.
- */
+/** Scrolls the page's list from top to bottom at a constant speed; returns the percentage of dropped frames. */
 export const scrollThrough = (page: Page, pace = PACE) =>
   page.evaluate(
     async ({ pace, frame }) => {
@@ -32,7 +29,7 @@ export const scrollThrough = (page: Page, pace = PACE) =>
             element.offsetWidth > 300 &&
             /auto|scroll/.test(getComputedStyle(element).overflowY),
         );
-      // On a large screen the first page may leave nothing to scroll, and the second is on its way.
+      // On a large screen, the list can't be scrolled until its second page has loaded.
       const timeoutMs = performance.now() + 30_000;
       let list = findList();
       for (; !list; list = findList()) {
@@ -43,7 +40,7 @@ export const scrollThrough = (page: Page, pace = PACE) =>
       const isAtEnd = () => list.scrollTop + list.clientHeight >= list.scrollHeight - 1;
       const start = await next();
       let [last, dropped, frames, atEnd] = [start, 0, 0, 0];
-      // A page of the list may still be on its way.
+      // Waits at the end, because another page of the list may still be loading.
       while (atEnd < 120) {
         atEnd = isAtEnd() ? atEnd + 1 : 0;
         list.scrollTop += pace;
@@ -63,7 +60,7 @@ export const scrollThrough = (page: Page, pace = PACE) =>
 const BARE =
   '<div id="root"><div style="height:800px;width:390px;overflow:auto"><p style="height:9000px">Hello</p></div></div>';
 
-/** What this machine drops by itself while it does other things. */
+/** Percentage of frames that an empty page drops on this machine, for comparison. */
 export async function scrollBare(page: Page) {
   await page.setContent(BARE);
   return scrollThrough(page);

@@ -1,11 +1,11 @@
-// A server in a process of its own, on a folder of records.
+// Server in a separate process with existing data.
 import { fork } from 'node:child_process';
 import { once } from 'node:events';
 import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 
 export interface Used {
-  /** Processor time since its start, in milliseconds. */
+  /** CPU time since its start, in milliseconds. */
   busy: number;
   /** In bytes. */
   memory: number;
@@ -26,7 +26,7 @@ export async function serve(folder: string) {
     return answer;
   };
   const ask = async (path: string, body?: object, token?: string) => (await call(path, body, token)).json();
-  /** After its start a server still wakes its threads: that belongs to no call. */
+  /** Waits until the server has finished its startup work, so that it isn't counted as part of a call. */
   const settled = async () => {
     for (let before = 0, { busy } = await used(); busy - before > 500; ) {
       await setTimeout(1000);

@@ -1,9 +1,9 @@
 import type { BrowserContext, Page } from '@playwright/test';
 
-/** A phone on a bus: what the line carries, how far away the server is, and how much slower its processor is than ours. */
+/** Simulates a phone on a slow mobile network: bandwidth, latency in milliseconds, and CPU slowdown. */
 const LINE = { bitsPerSecond: 1_600_000, latency: 150 };
 const SLOWER = 4;
-/** Whatever has not come by then is none of the first impression. */
+/** Resources that load later don't count. */
 const WATCHED_MS = 30_000;
 const QUIET_MS = 3000;
 
@@ -11,13 +11,13 @@ const kinds = { Script: 'scripts', Font: 'fonts', Image: 'pictures', Media: 'fil
 export const KINDS = ['scripts', 'fonts', 'pictures', 'films', 'answers'] as const;
 
 export interface Visit {
-  /** Milliseconds after the address was opened: anything to read, and words of the application itself. */
+  /** Milliseconds until any text is visible, and until the application's own text is. */
   words: number;
   own: number;
   picture: number;
-  /** How much of the page has jumped, as browsers reckon it. */
+  /** Cumulative layout shift (CLS). */
   shift: number;
-  /** What came through the line, in bytes. */
+  /** Transferred bytes by type. */
   bytes: Record<(typeof KINDS)[number], number>;
   requests: Fetched[];
 }
@@ -25,13 +25,13 @@ export interface Visit {
 export interface Fetched {
   url: string;
   kind: string;
-  /** Milliseconds after the address was opened. */
+  /** Milliseconds after the page was opened. */
   asked: number;
   came?: number;
   bytes: number;
 }
 
-/** Opens an address through the slow line and watches until nothing more comes. */
+/** Opens a URL on the slow network and waits until nothing more loads. */
 export async function visit(context: BrowserContext, url: string, look?: (page: Page) => Promise<void>) {
   const page = await context.newPage();
   await page.addInitScript(watch);
@@ -58,7 +58,7 @@ export async function visit(context: BrowserContext, url: string, look?: (page: 
     const known = requests.get(requestId);
     if (known) known.kind = kinds[type as keyof typeof kinds] ?? known.kind;
   });
-  // Films come bit by bit, and their requests may never end.
+  // Videos load in parts, and their requests may never finish, so bytes are counted as they arrive.
   session.on('Network.dataReceived', ({ requestId, encodedDataLength }) => {
     lastByte = Date.now();
     const known = requests.get(requestId);
@@ -85,7 +85,7 @@ export async function visit(context: BrowserContext, url: string, look?: (page: 
 
 type Seen = Pick<Visit, 'words' | 'own' | 'picture' | 'shift'>;
 
-/** Runs in the page from its first moment. */
+/** Runs in the page before its own scripts. */
 function watch() {
   const seen = { words: 0, own: 0, picture: 0, shift: 0 };
   Object.assign(window, { seen });
@@ -94,7 +94,7 @@ function watch() {
   observe('largest-contentful-paint', ({ startTime }) => {
     seen.picture = startTime;
   });
-  // As browsers judge a page: by its worst five seconds, within which no second passes without a shift.
+  // CLS is the highest sum within a window of at most five seconds, without gaps of a second or more.
   let [first, last, sum] = [0, 0, 0];
   observe('layout-shift', entry => {
     const { startTime, value, hadRecentInput } = entry as PerformanceEntry & { value: number; hadRecentInput: boolean };
@@ -108,7 +108,7 @@ function watch() {
     const texts = root && document.createTreeWalker(root, NodeFilter.SHOW_TEXT);
     while (texts?.nextNode()) {
       const { data, parentElement } = texts.currentNode as Text;
-      // Icons are letters too, of no language.
+      // Icons are characters of a font and don't count as text.
       if (!/\p{L}{2}/u.test(data) || !parentElement?.checkVisibility({ opacityProperty: true })) continue;
       const { width, top, bottom } = parentElement.getBoundingClientRect();
       if (width && bottom > 0 && top < innerHeight) return true;

@@ -1,4 +1,4 @@
-// What a long chat costs: to open it, and to follow a reply in it at 50 frames a second.
+// Measures how long a long chat takes to open, and how smoothly a reply streams in it at 50 frames per second.
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { Page } from '@playwright/test';
@@ -8,14 +8,14 @@ import { median, report, withBrowser } from './_browser';
 
 const FRAMES = 300;
 const FRAME_MS = 20;
-/** The middle of the reply. */
+/** Only the middle of the reply is measured. */
 const WATCHED_MS = 0.6 * FRAMES * FRAME_MS;
 const SHORT = 10;
 const LONG = 1000;
 const ROUNDS = 5;
 const REPLIES = 3;
 
-/** Tells a reply word by word, as steadily as a fast model. */
+/** Simulated language model that streams a reply at a constant speed. */
 const storyteller = createServer(async (_request, response) => {
   response.writeHead(200, { 'Content-Type': 'text/event-stream' });
   const send = (choice: object) => response.write(`data: ${JSON.stringify({ choices: [choice] })}\n\n`);
@@ -35,9 +35,9 @@ async function main() {
     await withBrowser(
       async ({ browser, server }) => {
         const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-        // The compiler that runs this file names the functions that it sends to the page.
+        // The TypeScript compiler adds calls of `__name` to functions that run in the page.
         await context.addInitScript('globalThis.__name = named => named');
-        // Somebody who knows their way around and has been asked how they like it.
+        // Skips the terms of use, the tutorial and the request for a review.
         const setting = JSON.stringify({ agreedTerms: true, chatTutorialSeen: true, askedForReview: true });
         await context.addInitScript(
           `localStorage.setItem('persist:root', ${JSON.stringify(JSON.stringify({ setting }))})`,
@@ -78,7 +78,8 @@ async function main() {
         const all = [...replies.short, ...replies.long];
         const details = `${many} to ${few} ms of ${WATCHED_MS}`;
         report('Main thread while a reply streams, long chat against short', many! / few!, 1.2, details);
-        // A standstill that is the page's own comes with every reply; one of a busy machine comes with some.
+        // Long tasks of the page occur in every reply, but those caused by other processes only in some. So the median
+        // is used.
         const longest = all.map(seen => seen.longest);
         report('Longest task meanwhile in ms', median(longest), 50, `of each reply: ${longest.join(', ')}`);
         report('Rows drawn beside the newest', Math.max(...all.map(({ otherRows }) => otherRows)), 0);
@@ -112,7 +113,7 @@ async function timeOpening(page: Page, chat: Chat) {
   return Date.now() - start;
 }
 
-/** Loads the whole chat into the list, then has a reply told at its end. */
+/** Loads the whole chat into the list and then streams a reply. */
 async function followReply(page: Page, chat: Chat): Promise<Followed> {
   await timeOpening(page, chat);
   await page
@@ -138,12 +139,12 @@ async function followReply(page: Page, chat: Chat): Promise<Followed> {
   const busy = Math.round((await busyTime()) - before);
   const seen = await page.evaluate(() => (window as unknown as { seen: { longest: number; rows: number } }).seen);
   await page.getByRole('button', { name: 'Stop generating' }).waitFor({ state: 'hidden' });
-  // The next round finds the chat as this one did.
+  // Removes the new messages, so that each round starts with the same chat.
   await chat.restore();
   return { busy, longest: Math.round(seen.longest), otherRows: seen.rows };
 }
 
-/** Scrolls up until the first message is there, and back to the end. */
+/** Scrolls up to the first message and back to the end. */
 async function readBack(page: Page) {
   await page.evaluate(async () => {
     const list = [...document.querySelectorAll('div')]
@@ -162,7 +163,7 @@ async function readBack(page: Page) {
   });
 }
 
-/** Runs in the page: notes long tasks, and rows that change although they are not the newest. */
+/** Runs in the page: records long tasks, and changes in rows other than the newest. */
 function watchPage() {
   const seen = { longest: 0, rows: 0 };
   Object.assign(window, { seen });

@@ -1,16 +1,16 @@
-// What the dice cost a chat: nothing before the first throw, and no standstill while a die tumbles.
+// Checks that the dice code loads only with the first roll, and that the animation doesn't block the page.
 import { playUndisturbed, signIn } from '../e2e/people';
 import { idOf } from '../world/ids';
 import { median, report, withBrowser } from './_browser';
 
 const THROWS = 5;
-/** The die is in the air for two seconds before its outcome is told. */
+/** The animation takes two seconds before the result appears. */
 const FALL_MS = 1950;
 
 const main = () =>
   withBrowser(async ({ browser, server }) => {
     const page = await browser.newPage({ baseURL: server.url, viewport: { width: 390, height: 844 } });
-    // The compiler that runs this file names the functions that it sends to the page.
+    // The TypeScript compiler adds calls of `__name` to functions that run in the page.
     await page.addInitScript('globalThis.__name = named => named');
     let files = 0;
     page.on('response', async response => {
@@ -27,7 +27,7 @@ const main = () =>
     await page.goto(`/chats/${_id}`);
     const field = page.getByRole('textbox', { name: 'Message' });
     await field.waitFor();
-    // The line for live notices stays open: the network never falls quite silent.
+    // Waits a fixed time, because the connection for notifications stays open and the network never becomes idle.
     await page.waitForTimeout(3000);
     report('Files of the dice in a chat without a throw', files, 0);
 

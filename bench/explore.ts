@@ -1,4 +1,4 @@
-// How smoothly explore scrolls through 300 cards while they come, and whether it keeps its memory.
+// Measures how smoothly the explore page scrolls while 300 cards load, and whether its memory use grows.
 import type { Page } from '@playwright/test';
 import type { Storyline } from '@/types/storyline';
 import { median, report, webFolder, withBrowser } from './_browser';
@@ -9,7 +9,7 @@ const ROUNDS = 3;
 
 type Server = Parameters<Parameters<typeof withBrowser>[0]>[0]['server'];
 
-/** Copies of the sample world's stories, until there are enough. */
+/** Copies the sample stories until there are enough. */
 async function fillWorld(server: Server) {
   const { data } = (await server.call('search?type=storyline&pageSize=50')).body.data as { data: Storyline[] };
   const stories = await Promise.all(
@@ -41,7 +41,7 @@ void withBrowser(
       for (let i = 0; i < ROUNDS; i++) {
         const page = await newPage(browser, size);
         await page.goto(`${server.url}/explore`, { waitUntil: 'networkidle' });
-        // Newcomers are asked what they like; nobody scrolls with that before them.
+        // Closes the dialog that asks new users about their preferences.
         await page.getByRole('button', { name: 'Confirm' }).click({ timeout: 60_000 });
         await page.locator('a[href^="/storylines/"]').first().waitFor({ timeout: 60_000 });
         shares.push(await scrollThrough(page));

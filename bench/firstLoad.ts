@@ -1,8 +1,8 @@
-// What the browser has to fetch before a new visitor sees the first screen.
+// Measures how much data a new user's browser loads before the first screen.
 import { report, webFolder, withBrowser } from './_browser';
 import { buildEmptyPage } from './_page';
 
-/** Compressed bytes of all scripts that opening `/` loads, until nothing more comes. */
+/** Compressed size of all scripts that `/` loads, in bytes. */
 const scriptBytes = (webDir: string) =>
   withBrowser(
     async ({ browser, server }) => {
@@ -18,7 +18,8 @@ const scriptBytes = (webDir: string) =>
         if (scripts.has(requestId)) bytes += encodedDataLength;
       });
       await page.goto(server.url);
-      // A busy machine is silent between the scripts' coming and what they ask for.
+      // On a busy machine, there can be a pause between loading a script and its next request, so network idle is not
+      // enough.
       await page.locator('#root').getByText(/\w/).first().waitFor({ timeout: 60_000 });
       await page.waitForLoadState('networkidle');
       await page.waitForTimeout(5000);

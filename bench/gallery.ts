@@ -1,10 +1,10 @@
-// What a gallery of thousands costs: to scroll through it, and in pictures that nobody looks at.
+// Measures scrolling in a gallery with thousands of images, and how many images load without being seen.
 import { signIn, withAgreedTerms } from '../e2e/people';
 import { longestTask, median, report, withBrowser } from './_browser';
 
 const ITEMS = 5000;
 const SIZES = { phone: [390, 844], desktop: [1440, 900] } as const;
-/** In points a frame: as fast as a finger throws a list. */
+/** Pixels per frame, like a fast swipe. */
 const PACE = 60;
 const FRAMES = 300;
 const ROUNDS = 3;
@@ -55,7 +55,7 @@ void withBrowser(async ({ browser, server }) => {
       );
     const first = page.getByRole('button', { name: 'Number 0', exact: true });
     for (let i = 0; i < ITEMS && !(await first.count()); i++) await scrolled(100_000, 4);
-    // The browser tidies its memory now and then, and takes a moment for that: it falls into one of the times at most.
+    // Garbage collection may delay one of the rounds, so several are measured.
     const longest: number[] = [];
     for (let round = 0; round < ROUNDS; round++) {
       await scrolled(-10_000_000, 2);

@@ -1,4 +1,4 @@
-// How soon a stranger sees the first story with its cover, and how smoothly the home page scrolls from top to bottom.
+// Measures how soon a new user sees the first story with its cover, and how smoothly the home page scrolls.
 import type { Browser, Page } from '@playwright/test';
 import { median, report, webFolder, withBrowser } from './_browser';
 import { buildEmptyPage } from './_page';
@@ -6,7 +6,7 @@ import { newPage, SIZES, type Size, scrollBare, scrollThrough } from './_scroll'
 
 const ROUNDS = 7;
 
-/** Milliseconds from opening the address until `isThere` holds in the page, looked at in every frame. */
+/** Milliseconds from opening the URL until `isThere` returns true in the page; checked in every frame. */
 async function timeUntil(browser: Browser, size: Size, url: string, isThere: () => boolean) {
   const page = await newPage(browser, size);
   await page.addInitScript(`(() => {
@@ -22,7 +22,7 @@ async function timeUntil(browser: Browser, size: Size, url: string, isThere: () 
 
 const hasText = () => document.getElementById('root')?.textContent.trim() !== '';
 
-/** A story on the screen whose picture has arrived. */
+/** A story is visible and its image has loaded. */
 const hasStory = () =>
   [...document.querySelectorAll('a[href^="/storylines/"]')].some(link => {
     const card = link.parentElement?.parentElement?.parentElement;
@@ -40,7 +40,7 @@ async function measureOpening(empty: string) {
         async ({ server: plain }) => {
           for (const size of Object.keys(SIZES) as Size[]) {
             const times: { text: number; story: number }[] = [];
-            // In turns, so that whatever else this machine does slows both alike.
+            // Alternates between both pages, so that other processes affect both equally.
             for (let i = 0; i < ROUNDS; i++) {
               times.push({
                 text: await timeUntil(browser, size, plain.url, hasText),
@@ -58,7 +58,7 @@ async function measureOpening(empty: string) {
   );
 }
 
-/** Nothing has changed on the page for a second: whoever scrolls now waits for nothing. */
+/** Waits until the page has not changed for a second. */
 const settled = (page: Page) =>
   page.evaluate(
     () =>

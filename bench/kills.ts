@@ -1,5 +1,5 @@
-// Twenty people write whatever can be written while the server is killed again and again, at any moment: what it has
-// answered must be there, whole and once. `KILLS=200` goes on for longer.
+// Twenty users write data while the server is killed repeatedly at random moments. Everything that the server has
+// confirmed must exist afterwards, complete and only once. `KILLS=200` runs longer.
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -21,7 +21,7 @@ const pick = <T>(list: readonly T[]) => list[Math.floor(Math.random() * list.len
 let url = '';
 let answered = 0;
 
-/** What the server has said of one thing; unknown while a change of it is on its way. */
+/** Check for each record that the server has confirmed; missing while a change is running. */
 type Known = Map<string, (store: Store) => boolean>;
 
 class Person {
@@ -30,7 +30,7 @@ class Person {
   private userId = '';
   private chatId = '';
   private branchId = '';
-  /** The messages that this chat has for certain, oldest first. */
+  /** Messages that the server has confirmed, oldest first. */
   private messages: Message[] = [];
 
   constructor(private readonly name: string) {}
@@ -49,7 +49,7 @@ class Person {
   private ask = async (path: string, method = 'GET', body?: object) =>
     JSON.parse(await this.send(path, method, body)).data;
 
-  /** Changes one thing, and remembers what it has to be from then on. */
+  /** Changes a record and stores the check for its new state. */
   private async change(thing: string, work: () => Promise<(store: Store) => boolean>) {
     this.known.delete(thing);
     this.known.set(thing, await work());
@@ -73,7 +73,7 @@ class Person {
       return store => store.chats.get(_id)?._userId === this.userId && Boolean(store.branches.get(_chatHistoryId));
     });
 
-  /** The answer to a change of branch may have been lost: the story goes on where the server has it. */
+  /** The response to a change of branch may have been lost, so the server's current branch is used. */
   private async findPlace() {
     const { _chatHistoryId } = await this.ask(`chats/${this.chatId}`);
     if (_chatHistoryId === this.branchId) return;
@@ -89,7 +89,7 @@ class Person {
       if (!Array.isArray(added)) return () => true;
       this.messages = [...this.messages, ...added];
       const [branch, ids] = [{ _id: this.branchId }, this.messages.map(({ _id }) => _id)];
-      // Later ones may have been kept whose answer was lost.
+      // The server may also have saved later messages whose response was lost.
       return store =>
         String(messagesOf(store, branch).flatMap(({ _id }) => (ids.includes(_id) ? _id : []))) === String(ids);
     });
@@ -161,7 +161,7 @@ class Person {
     this.known.set(`rating ${_id}`, store => store.ratings.get(_id)?._userId === this.userId);
   };
 
-  /** One thing after another, until the server is gone. */
+  /** Performs actions until the server is killed. */
   async live() {
     if (!this.userId) await this.begin();
     if (this.chatId) await this.findPlace();
@@ -175,7 +175,7 @@ class Person {
 
 const people = Array.from({ length: PEOPLE }, (_, i) => new Person(`Player ${i}`));
 
-/** What belongs together, whoever has asked for it. Answers what does not. */
+/** Finds records that contradict each other; returns a description of each. */
 function halfDone(store: Store): string[] {
   const wrong: string[] = [];
   const check = (isRight: boolean, what: string) => isRight || wrong.push(what);

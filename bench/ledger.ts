@@ -1,6 +1,6 @@
-// Five people buy credit, give, play, draw, come back every day and take out what they have earned, all at once, while the
-// server is killed again and again: their ledgers must add up to what they have, with everything in them once.
-// `ACTS=10000` goes on for longer.
+// Five users buy credits, send gifts, play, generate images, claim rewards and request payouts at the same time, while
+// the server is killed repeatedly. Afterwards, all balances must match their transactions, and no transaction may be
+// missing or duplicated. `ACTS=10000` runs longer.
 import { randomUUID } from 'node:crypto';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -25,23 +25,23 @@ const NAMES = ['Ada', 'Bo', 'Cleo', 'Dara', 'Eli'];
 
 const pick = <T>(list: readonly T[]) => list[Math.floor(Math.random() * list.length)]!;
 let server: Restarted;
-/** Of the same folder as the server's own. */
+/** Uses the same data folder as the server, so that the server accepts these tokens. */
 let proofs: ReturnType<typeof createTokens>;
 let acts = 0;
 const refusals = new Map<string, number>();
 
 class Person {
   userId = '';
-  /** A story of theirs that takes gifts. */
+  /** ID of the user's own story, which accepts gifts. */
   storyId = '';
-  /** A picture whose file is gone: whoever edits it is refused when the work has begun. */
+  /** ID of an image without a file: editing it fails after the job has started and reserved credits. */
   private brokenId = '';
   private token = '';
   private uid = '';
   private chat = '';
-  /** A wallet, and one that nothing can be sent to. */
+  /** A valid payout account, and one that can't receive payouts. */
   private accountIds: string[] = [];
-  /** How often something was tried, and how often it was confirmed. */
+  /** Number of attempts and of confirmed ones. */
   readonly seen = {
     gifts: { tried: 0, done: 0 },
     transfers: { tried: 0, done: 0 },
@@ -88,10 +88,10 @@ class Person {
   private code = async () =>
     (await this.ask<{ referral: { referralCode: string } }>('auth/profile'))!.referral.referralCode;
 
-  /** Comes by the code of a friend, who earns of what is spent from now on. */
+  /** Enters a friend's referral code; the friend then earns a share of this user's spending. */
   bringBy = async (friend: Person) => this.ask('users/referral', { referralCode: await friend.code() });
 
-  /** Two presses at once, or a page that was open twice, must not count twice. */
+  /** Sends some requests twice, because a double click or a second tab must not count twice. */
   private twice = (work: () => Promise<unknown>) => Promise.all(Math.random() < 0.3 ? [work(), work()] : [work()]);
 
   private buy = async () => {
@@ -117,7 +117,7 @@ class Person {
   private convert = () =>
     this.count('conversions', () => this.ask('earnings/convert-to-paid', { amount: pick([0.01, 1.1, 7]) }));
 
-  /** Each proof pays once, however often it is shown. */
+  /** Each identity check is valid for one payout, even if it is sent twice. */
   private payOut = async () => {
     const body = {
       amount: pick([50, 50.01, 64.1]),
@@ -185,7 +185,7 @@ const near = (a: unknown, b: unknown) => Math.abs(Number(a ?? 0) - Number(b ?? 0
 const sum = <T>(rows: readonly T[], amountOf: (row: T) => number) => rows.reduce((all, row) => all + amountOf(row), 0);
 const signed = ({ type, amount }: LedgerRow) => (type === 'credit' ? amount : -amount);
 
-/** What does not add up, or stands in the ledger twice. */
+/** Finds balances that don't match their transactions, and duplicate transactions. */
 function wrongIn(store: Store) {
   const wrong: string[] = [];
   const check = (isRight: boolean, what: string) => isRight || wrong.push(what);
@@ -199,7 +199,7 @@ function wrongIn(store: Store) {
       let before = 0;
       for (const row of rows) {
         if (row.balanceType === balance) before += signed(row);
-        // A day's commission grows while others follow it.
+        // The commission of a day is updated later, so the balance stored with it may be outdated.
         const isRight = balance === 'earnings' || near(before, row[`${balance}BalanceAfter`]);
         check(isRight, `${user.username}: ${balance} after ${row.purposeType}`);
       }
@@ -319,7 +319,7 @@ function wrongIn(store: Store) {
   return wrong;
 }
 
-/** So that nobody takes silence for order. */
+/** Shows how many transactions were checked, so that an empty ledger isn't mistaken for a correct one. */
 function summaryOf(store: Store) {
   const counts: Record<string, number> = {};
   const count = (what: string) => {
@@ -358,7 +358,7 @@ async function main() {
     while (acts < until) await sleep(Math.random() * 20);
     await server.kill();
     await Promise.all(ended);
-    // Once as it was left, and once as the next start has put it in order.
+    // Checks the data directly after the kill, and again after the server has restarted and repaired it.
     for (const isTidied of [false, true]) {
       if (isTidied) await (await startOn(folder)).kill();
       const store = openStore(folder);

@@ -1,4 +1,4 @@
-// What a queue of a thousand songs costs: to open its page, to play it, and to see it in the player.
+// Measures a queue of a thousand songs: opening its page, playing it, and showing it in the player.
 import { playUndisturbed, signIn } from '../e2e/people';
 import type { MusicTrack } from '../src/types/music';
 import { longestTask, median, report, withBrowser } from './_browser';

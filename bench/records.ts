@@ -1,4 +1,4 @@
-// What a turn costs the server beside the chats of many others: processor time, memory, and the start.
+// Measures a turn on a server with many other chats: CPU time, memory, and startup time.
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -17,7 +17,7 @@ const ROUNDS = 5;
 const TURNS = 20;
 const STORY = idOf('storyline', 'ferrywoman');
 
-/** A data folder in which so many people have played. */
+/** Creates a data folder with the chats of `people` users. */
 function folderOf(people: number) {
   const folder = mkdtempSync(join(tmpdir(), 'veskara-records-'));
   const store = openStore(folder);
@@ -35,7 +35,7 @@ function folderOf(people: number) {
   return folder;
 }
 
-/** Starts the server on a folder and plays there; answers milliseconds and bytes. */
+/** Starts the server on a data folder and plays; returns milliseconds and bytes. */
 async function play(folder: string) {
   const { started, used, call, ask, stop } = await serve(folder);
   await ask('/control/speed', { full: true });

@@ -1,4 +1,4 @@
-// What a step of a growing reply costs in a browser at its end, compared with its beginning: read, drawn and laid out.
+// Compares rendering a step of a growing reply at its end and at its beginning: parsing, rendering and layout.
 import { median, report, withBrowser } from './_browser';
 import { buildPage } from './_page';
 
@@ -55,7 +55,7 @@ async function main() {
       const tab = await browser.newPage({ viewport: { width: 390, height: 844 } });
       await tab.goto(server.url);
       await tab.waitForFunction(() => 'show' in globalThis);
-      /** Lets the reply grow once; answers the milliseconds that each part of it took. */
+      /** Extends the reply by one step; returns the milliseconds of each phase. */
       const tell = () =>
         tab.evaluate(
           ([text, step, part]) => {

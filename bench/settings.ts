@@ -1,4 +1,4 @@
-// What the settings cost beside a long chat: to open them there, and to write a long prompt in them.
+// Measures opening the settings in a long chat, and typing a long prompt in them.
 import { playUndisturbed, signIn } from '../e2e/people';
 import { idOf } from '../world/ids';
 import { longestTask, median, report, withBrowser } from './_browser';
@@ -23,12 +23,12 @@ void withBrowser(async ({ browser, server }) => {
 
   await page.goto(`${server.url}/chats/${_id}`);
   const prompts = page.getByRole('button', { name: 'Custom Prompts' });
-  // A long story without chapters is advised to have some.
+  // Closes the suggestion to create chapters, which appears in long chats.
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await prompts.waitFor();
   const opened: number[] = [];
   for (let i = 0; i < ROUNDS; i++) {
-    // The player of the story's music has a button of this name as well.
+    // The music player also has a button with this name.
     await page.getByRole('button', { name: 'Close', exact: true }).first().click();
     await prompts.waitFor({ state: 'hidden' });
     await page.waitForTimeout(500);

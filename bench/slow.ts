@@ -1,4 +1,4 @@
-// When a newcomer on a bus sees something: a phone's window, a slow line and a slow processor.
+// Measures when a new user with a slow phone and a slow network sees the first content.
 import type { Browser } from '@playwright/test';
 import { signInAsGuest, withAgreedTerms } from '../e2e/people';
 import { idOf } from '../world/ids';
@@ -21,9 +21,9 @@ const PAGES = {
 
 async function newVisitor(browser: Browser) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-  // The compiler that runs this file names the functions that it sends to the page.
+  // The TypeScript compiler adds calls of `__name` to functions that run in the page.
   await context.addInitScript('globalThis.__name = named => named');
-  // The terms would cover what is measured.
+  // The dialog with the terms of use would cover the page.
   return withAgreedTerms(context);
 }
 
@@ -34,7 +34,7 @@ async function firstVisit(browser: Browser, url: string) {
   return seen;
 }
 
-/** Somebody comes back to the chat that they have left, with the browser they had then. */
+/** A returning user opens an earlier chat, with the browser's cache and storage. */
 async function returnToChat(browser: Browser, server: Server) {
   const context = await newVisitor(browser);
   const page = await context.newPage();

@@ -1,4 +1,4 @@
-// What home and a search cost the server beside the stories of many others: while it looks for them, everybody waits.
+// Measures how long the home page and a search block the server when there are many stories.
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -18,7 +18,7 @@ const CALLS = {
   'A search for words': 'search?type=storyline&pageSize=20&nsfw=false&searchTerm=the%20dragon',
 };
 
-/** A data folder in which people have written so many stories, as long as those that come with the server. */
+/** Creates a data folder with this many stories, each as long as the sample stories. */
 function folderOf(stories: number) {
   const folder = mkdtempSync(join(tmpdir(), 'veskara-stories-'));
   const store = openStore(folder);
@@ -41,7 +41,7 @@ async function main() {
   for (let round = 0; round < ROUNDS; round++) {
     for (const [i, folder] of folders.entries()) {
       const { started, stop } = await serve(folder);
-      // The first start also waits until the disk has what was written above.
+      // Skips the first start, which also waits until the new data folder has been written to disk.
       if (round) starts[i]!.push(started);
       await stop();
     }

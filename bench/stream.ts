@@ -1,4 +1,4 @@
-// What a frame of a streamed reply costs at its end, compared with its beginning: 10,000 deltas into 200,000 characters.
+// Compares the cost of a frame at the end and at the beginning of a streamed reply: 10,000 deltas, 200,000 characters.
 import { median, report, withBrowser } from './_browser';
 import { buildPage } from './_page';
 
@@ -47,7 +47,7 @@ export default () => <Text>Ready</Text>;
 `;
 
 declare global {
-  /** Streams one reply through the client; answers the milliseconds that each part of its frames took. */
+  /** Streams one reply through the client; returns the milliseconds of each part. */
   var tellReply: (part: number) => Promise<number[]>;
 }
 

@@ -1,4 +1,4 @@
-// What a key costs in a long plot, beside a codex that is full: the tokens of both are counted while somebody types.
+// Measures typing in a long plot next to a full codex, while the tokens of both are counted.
 import { playUndisturbed, signIn } from '../e2e/people';
 import { longestTask, median, report, withBrowser } from './_browser';
 

@@ -8,7 +8,7 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' }).first();
 const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name }).first();
 
-/** An author with a story of this kind, and what the server has of it by now. */
+/** Creates an author with a story; returns its ID and functions to create and read stories on the server. */
 async function write(
   { page, server }: Pick<Parameters<Parameters<typeof test>[2]>[0], 'page' | 'server'>,
   body: object,
@@ -21,7 +21,10 @@ async function write(
   return { make, read, id: await make(body) };
 }
 
-/** The next such call reaches the server or not, and is never answered; nor is whatever is asked then. */
+/**
+ * Drops the response to the next call of `path` and all later requests. `arrives` tells whether that call still reaches
+ * the server.
+ */
 async function cut(page: Page, path: string, { arrives }: { arrives: boolean }) {
   let isCut = false;
   await page.route('**/api/**', async route => {
@@ -131,7 +134,7 @@ test('a killed browser has the words of the last minutes, which its storage has 
 test('icons whose file was lost are there as soon as the line is', async ({ page }) => {
   await page.route('**/assets/Ionicons*', route => route.abort('connectionreset'));
   await page.goto('/');
-  // Their space comes from the system's own fonts.
+  // The space character comes from a system font and is not counted.
   const icons = () =>
     page.evaluate(() =>
       [...document.fonts]

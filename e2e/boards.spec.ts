@@ -22,7 +22,7 @@ test('a guest sees who has given most, though the server refuses and the line br
   await expect(page.getByLabel(first)).toBeVisible();
   await expectAccessible(page);
 
-  // The next page does not come while one is offline, and comes by itself afterwards.
+  // The next page can't load offline, and loads automatically when the connection returns.
   const rows = page.getByLabel(/^\d+\. /);
   await context.setOffline(true);
   await rows.last().scrollIntoViewIfNeeded();
@@ -50,7 +50,7 @@ test('an author reads how a story does, at last for the period chosen last', asy
   await page.goto(`/storylines/${_id}/insights`);
   await expect(page.getByText('Impressions', { exact: true }).first()).toBeVisible();
 
-  // The answer for a month comes after that for all the time.
+  // The slow response for 30 days arrives after the one for all time, and must be ignored.
   await server.call('/control/faults', { body: { path: figures, delay: 3000 } });
   await choose('Last 7 days', 'Last 30 days');
   await choose('Last 30 days', 'All time');
@@ -64,7 +64,7 @@ test('an author reads how a story does, at last for the period chosen last', asy
   await context.setOffline(false);
   await expect(page.getByText('Messages / user')).toBeVisible();
 
-  // What is not theirs stays closed, and says so.
+  // Only the author can see these statistics.
   await page.goto(`${story}/insights`);
   await expect(page.getByText('Only its author sees how a story does.')).toBeVisible();
 });

@@ -26,7 +26,7 @@ test('somebody is changed while a reply is told, and the next one knows it', asy
   await save.click();
   await expect(note).toBeHidden();
 
-  // A look at something else leaves what was typed about a picture.
+  // An unfinished description stays when another image is shown in between.
   const describe = page.getByRole('button', { name: /^Edit: / });
   const words = page.getByRole('textbox', { name: 'Description', exact: true });
   await describe.click();
@@ -38,7 +38,7 @@ test('somebody is changed while a reply is told, and the next one knows it', asy
   await save.click();
   await expect(page.getByText('In the red coat')).toBeVisible();
 
-  // Another device, or the story itself, changes the sheet under the writer's hands.
+  // Another device or the story changes the sheet while the user edits it.
   await page.getByRole('tab', { name: 'Inventory' }).click();
   await edit.click();
   await page.getByRole('button', { name: 'Add Item' }).click();

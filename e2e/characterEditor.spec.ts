@@ -34,7 +34,7 @@ test('a character with three pictures outlives a reload and a bad line, and is m
   await server.call('/control/faults', { body: { path: 'upload/signed-url', method: 'POST', status: 500, times: 1 } });
   await save();
   await expect(page.getByText('Could not save: 1 of 3 files could not be uploaded. Please try again.')).toBeVisible();
-  // The record arrives, and the answer doesn't.
+  // The server saves the record, but its response is lost.
   const made: string[] = [];
   await page.route(/\/api\/characters$/, async route => {
     const answer = await route.fetch();

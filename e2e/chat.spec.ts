@@ -18,7 +18,7 @@ test('a slow server loses nothing: a turn stopped on its way, before the first w
   server,
 }) => {
   const { say, field, story } = await openChat(page, server);
-  // Held until the test has looked and pressed, however long that takes.
+  // The delay is longer than the test, so that the reply can't start before it is stopped.
   await fault(server, 'chats/*/messages/*/stream/start', { times: 2, delay: 120_000 });
   await fault(server, '**', { times: 1000, delay: 1500 });
   await say('Stopped on its way.');
@@ -49,7 +49,7 @@ test('a slow server loses nothing: a turn stopped on its way, before the first w
 test('a turn is said once, whatever becomes of its answer, the line and the page', async ({ page, server }) => {
   const { say, field, story } = await openChat(page, server);
   const silence = page.getByText('The server has not answered yet.');
-  // The line is dead: the turn stays, and can be had back.
+  // Without a connection, the message stays visible and can be edited again.
   await fault(server, '**', { times: 1000, cutAfter: 0 });
   await say('Is anybody there?');
   await expect(silence).toBeVisible();
@@ -62,13 +62,13 @@ test('a turn is said once, whatever becomes of its answer, the line and the page
   await expect.poll(story).toEqual(turns(1));
   await expect(field).toHaveValue('');
 
-  // The server is slow, and the page is loaded anew before it has answered.
+  // The page reloads before the slow server has responded.
   await fault(server, 'chats/*/messages', { method: 'POST', delay: 4000 });
   await say('I wait for an answer.');
   await expect(page.getByText('I wait for an answer.')).toBeVisible();
   await page.reload();
   await expect(page.getByText('I wait for an answer.')).toBeVisible();
-  // The server may still be at the first request: it is given half a minute before it is asked again.
+  // The client waits half a minute for the first request before it retries.
   await expect.poll(story, { timeout: 90_000 }).toEqual(turns(2));
   await expect(page.getByText('I wait for an answer.')).toHaveCount(1);
   await expect(field).toHaveValue('');
@@ -122,7 +122,9 @@ test('the art above a chat keeps its place and size while a reply is told', asyn
   await page.setViewportSize({ width: 390, height: 844 });
   const { say } = await openChat(page, server, { story: 'house-count' });
   const figure = page.locator('img[src*="figures/house-count"]').first();
-  /** Once it has come to rest. It also leans after the mouse. */
+  /**
+   * Position after all animations. The image also follows the mouse, so the mouse is moved to a fixed position first.
+   */
   const place = async () => {
     await expect(figure).toBeVisible();
     await page.mouse.move(195, 400);
@@ -144,14 +146,14 @@ test('on a phone the story leaves room for its art, but for pictures of the stor
   server,
 }) => {
   const { field } = await openChat(page, server, { story: 'hollin-moor' });
-  /** Whether the story is what one touches there. */
+  /** Whether the story text is on top at this height, and not the image. */
   const isStoryAt = (y: number) =>
     field.evaluate((element, y) => {
       let list = element.parentElement;
       while (list && !/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement;
       return list?.contains(document.elementFromPoint(200, y));
     }, y);
-  // Whoever has read the opening to its end has all of it before them, and the art again at its head.
+  // At the end of the opening, the text covers the image; at the top, the image is visible again.
   expect(await isStoryAt(200)).toBe(false);
   await page.mouse.move(200, 600);
   await page.mouse.wheel(0, 2000);
@@ -170,12 +172,12 @@ test('on a phone the story leaves room for its art, but for pictures of the stor
   await page.mouse.wheel(0, -2000);
   await expect.poll(() => isStoryAt(200)).toBe(false);
 
-  // Where a keyboard leaves little room, the words have all of it.
+  // With an open on-screen keyboard, the text covers the whole height.
   await page.setViewportSize({ width: 390, height: 500 });
   await expect.poll(() => isStoryAt(200)).toBe(true);
 });
 
-/** Runs in the page: scrolls up to the first message, and watches whether a row in view moves otherwise than it is scrolled. */
+/** Runs in the page: scrolls up to the first message and measures unexpected movements of visible rows. */
 async function readBack() {
   const list = [...document.querySelectorAll('div')]
     .filter(({ scrollHeight, clientHeight }) => clientHeight > 300 && scrollHeight > clientHeight + 50)
@@ -192,7 +194,7 @@ async function readBack() {
     const inView = rows().filter(([, top]) => top > 0 && top < 600);
     list.scrollTop -= step;
     await new Promise(requestAnimationFrame);
-    // Near its end it follows what is still to come there; at the top it waits for what was before.
+    // Near the end, the list follows new content; at the top, it loads earlier messages. Both may move rows.
     const isNearEnd = list.scrollHeight - list.scrollTop < 2 * list.clientHeight;
     if (isNearEnd || before < step) continue;
     const now = new Map(rows());

@@ -8,7 +8,7 @@ import { playUndisturbed, signIn, signInAsGuest } from './people';
 
 type Person = { token: string };
 
-/** The record of this person's new chat with a story, not begun unless a name is given. */
+/** Creates a chat; it is started only if `name` is given. */
 async function newChat(server: TestServer, { token }: Person, { story = 'ferrywoman', name = '' } = {}) {
   const { data } = (await server.call('chats', { token, body: { _storylineId: idOf('storyline', story) } })).body;
   if (name) await server.call(`chats/${data._id}/start`, { token, body: { personaName: name } });
@@ -64,7 +64,9 @@ test('who has nobody to play begins as themselves, or not at all', async ({ page
   await expect.poll(async () => (await server.call(`chats/${_id}`, { token: guest.token })).status).toBe(404);
 });
 
-/** To the end of the story's opening, where the guide asks; the story may still be laid out. */
+/**
+ * Scrolls to the end of the opening, where the tutorial is offered. Repeated, because the text may still be loading.
+ */
 async function readOn(page: Page) {
   const question = page.getByRole('button', { name: 'Show me around' });
   await page.mouse.move(195, 500);
@@ -90,7 +92,7 @@ test('a newcomer is shown around, plays a turn on the way, and is left in peace 
     }
   };
 
-  // She asks where the story is answered, and nobody who still reads its opening.
+  // The tutorial is offered only at the end of the opening.
   await readOn(page);
   await page.getByRole('button', { name: 'Show me around' }).click();
   await hearAll('This is where it begins.', 'Here you write what you say', 'No idea what to do?');
@@ -104,7 +106,7 @@ test('a newcomer is shown around, plays a turn on the way, and is left in peace 
   await reply.click();
   await hears('Info shows');
   await expectAccessible(page);
-  // Whoever closes the menu is asked to open it again.
+  // If the user closes the menu, the tutorial asks to open it again.
   await reply.click();
   await hears('Now tap the newest message.');
   await reply.click();

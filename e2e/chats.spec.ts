@@ -5,7 +5,7 @@ import { idOf } from '../world/ids';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signIn } from './people';
 
-/** Somebody with a chat in each of these stories, the last one played last. */
+/** Creates a user with a chat for each story; the last one was played last. */
 async function withChats(page: Page, server: TestServer, stories: string[]) {
   await playUndisturbed(page);
   const { token } = await signIn(page, server, 'player');
@@ -42,7 +42,7 @@ test('an earlier story goes on from the tab, and then stands first with its last
   await expect(cards(page).first()).toHaveAccessibleName(/Ferrywoman/);
   await expectAccessible(page);
 
-  // What was deleted elsewhere is gone at the next look.
+  // A chat that was deleted on another device disappears at the next reload.
   await ask(`chats/${chats[1]!._id}/histories/${chats[1]!._chatHistoryId}`, undefined, 'DELETE');
   await tab(page, 'Home').click();
   await tab(page, 'Chats').click();
@@ -85,7 +85,7 @@ test('a bad server costs no chats, and a late answer does not replace a newer se
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(cards(page)).toHaveCount(2);
 
-  // Read anew under what is shown: neither a failure nor a slow answer takes it away.
+  // During a reload, the old list stays visible, even if the request is slow or fails.
   await fault(server, { status: 500, body: { message: 'Not today.' } });
   await tab(page, 'Chats').click();
   await page.waitForTimeout(500);

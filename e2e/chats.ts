@@ -7,7 +7,7 @@ import { idOf } from '../world/ids';
 import { expect } from './fixtures';
 import { playUndisturbed, signIn } from './people';
 
-/** Somebody with a chat of their own, open on the screen. */
+/** Creates a user with a chat and opens it. */
 export async function openChat(page: Page, server: TestServer, { story = 'ferrywoman', messages = 0 } = {}) {
   const { token } = await signIn(page, server, 'reader');
   await playUndisturbed(page);
@@ -19,7 +19,7 @@ export async function openChat(page: Page, server: TestServer, { story = 'ferryw
   await page.goto(`/chats/${_id}`);
   const field = page.getByRole('textbox', { name: 'Message' });
   await expect(field).toBeVisible();
-  /** What the server has, oldest first. */
+  /** The server's messages, oldest first. */
   const saved = async () =>
     (await ask<{ data: Message[] }>(`chats/${_id}/messages?page=1&pageSize=50`)).data.toReversed();
   return {
@@ -28,19 +28,19 @@ export async function openChat(page: Page, server: TestServer, { story = 'ferryw
     field,
     saved,
     set: (settings: ChatSettings) => server.call(`chats/${_id}`, { method: 'PUT', body: { settings }, token }),
-    /** Puts other words in the place of the story's opening, for what is drawn and filmed of it. */
+    /** Replaces the text of the story's opening, which images and videos are generated from. */
     async retell(content: string) {
       const [{ _id: messageId, choices } = { _id: '', choices: [] }] = await saved();
       const road = `chats/${_id}/messages/${messageId}/choices/${choices[0]?._id}`;
       await server.call(road, { method: 'PUT', body: { content }, token });
     },
     settings: async () => (await ask<ChatInfo>(`chats/${_id}`)).settings,
-    /** The same in short: who speaks, and in how many versions. */
+    /** Role and number of alternatives of each message. */
     story: async () =>
       (await saved()).map(
         ({ role, choices }) => `${role}${choices.every(({ content }) => content) ? choices.length : '?'}`,
       ),
-    /** Looks at a throw, and goes back to the story. */
+    /** Waits for the dice roll and closes it. */
     async leaveDice() {
       const dice = page.getByRole('button', { name: 'Go on', exact: true });
       await expect(dice).toBeVisible();
@@ -54,16 +54,16 @@ export async function openChat(page: Page, server: TestServer, { story = 'ferryw
   };
 }
 
-/** Has the next such calls fail, wait or break off. */
+/** Lets the next matching calls fail, wait or lose their connection. */
 export const fault = (server: TestServer, path: string, what: object) =>
   server.call('/control/faults', { body: { path, ...what } });
 
-/** All is well again. */
+/** Removes all simulated faults. */
 export const mend = (server: TestServer) => server.call('/control/faults', { method: 'DELETE' });
 
 /**
- * Has such calls fail until `work` is done, however many there are: beside what a test waits for, an open chat tells the
- * server now and then that somebody is there.
+ * Lets all matching calls fail until `work` is done. The number is unlimited, because an open chat also sends regular
+ * requests.
  */
 export async function whileFailing(server: TestServer, path: string, what: object, work: () => Promise<unknown>) {
   await fault(server, path, { times: 1000, ...what });
@@ -71,7 +71,7 @@ export async function whileFailing(server: TestServer, path: string, what: objec
   await mend(server);
 }
 
-/** The first time, a stop has to be meant: a stopped reply costs as well. */
+/** The first time, stopping needs a confirmation, because a stopped reply also costs credits. */
 export async function stop(page: Page, isFirst = false) {
   await page.getByRole('button', { name: 'Stop generating' }).click();
   if (isFirst) await page.getByRole('button', { name: 'Stop', exact: true }).click();

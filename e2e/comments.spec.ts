@@ -17,7 +17,7 @@ test('somebody talks about a story, with a server that refuses everything once, 
   const said = (text: string | RegExp) => expect(tab.getByText(text, { exact: true })).toHaveCount(1);
   await tab.goto(page);
 
-  // A comment with a name and a moving picture.
+  // Comment with a mention and an animated image.
   await tab.getByRole('button', { name: 'Join the conversation' }).click();
   const field = tab.getByPlaceholder('Please enter a comment');
   await field.pressSequentially('Ask @softo');
@@ -40,7 +40,7 @@ test('somebody talks about a story, with a server that refuses everything once, 
   await expect(field).toHaveCount(0);
   await said(/about the lamp/);
 
-  // Better words, and then a cover over them.
+  // The first attempt to save the edited comment fails.
   await tab.getByRole('button', { name: 'Edit', exact: true }).click();
   await field.fill('Ask @softowl about the second lamp');
   await refuse('userComments/*/edit', 'PUT');
@@ -51,7 +51,7 @@ test('somebody talks about a story, with a server that refuses everything once, 
   await expect(field).toHaveCount(0);
   await said(/about the second lamp/);
 
-  // What they have said leads back to where it stands.
+  // The list of the user's own comments links to each thread.
   await tab.goto('/chats/comments');
   await tab.getByRole('button', { name: /You commented on a storyline/ }).click();
   await expect(tab.getByText('You are viewing a single thread.')).toBeVisible();
@@ -64,7 +64,7 @@ test('somebody talks about a story, with a server that refuses everything once, 
   await reply.click();
   await said('Nobody? Fine.');
 
-  // What was answered keeps its place when it goes.
+  // A deleted comment with replies stays as a placeholder.
   await tab.getByRole('button', { name: 'Delete', exact: true }).first().click();
   await expect(tab.getByText('Delete this comment?')).toBeVisible();
   await tab.getByRole('button', { name: 'Delete', exact: true }).last().click();

@@ -34,7 +34,7 @@ test('every command that tells the story on does so in its own way', async ({ pa
   await expect.poll(async () => (await story()).at(-1)).toBe('assistant2');
 
   await say('/end on the other bank');
-  // Not before the last words have appeared.
+  // Visible only after the whole reply has appeared.
   await expect(page.getByText('This story has ended.')).toBeVisible();
   await expect(field).toBeHidden();
   await page.getByRole('button', { name: 'Revert ending' }).click();
@@ -98,12 +98,12 @@ test('the other commands lead to their dialogs, screens and media, and say what 
     await expect(dialog.getByText(question).first()).toBeVisible();
     await page.getByRole('button', { name: 'Cancel' }).click();
     await expect(dialog).toBeHidden();
-    // What was declined can be put otherwise.
+    // After cancelling, the text stays in the field.
     await expect(field).toHaveValue(text);
   }
 
   const screens = [
-    // Nobody has been chosen yet who reads aloud.
+    // Opens the settings, because no narrator has been chosen yet.
     ['/audiobook', `/chats/${chatId}/settings`, 'Adaptation'],
     ['/find the river', `/chats/${chatId}/search?q=the+river`],
     ['/llm', `/chats/${chatId}/llms`],
@@ -147,13 +147,13 @@ test('no word is lost: not with the page, not with a refused turn, not when othe
   await field.fill('Half a sentence');
   await page.reload();
   await expect(field).toHaveValue('Half a sentence');
-  // Another tab writes and sends something of its own.
+  // Another tab sends a different message.
   const other = await page.context().newPage();
   await other.goto(page.url());
   await other.getByRole('textbox', { name: 'Message' }).fill('I nod.');
   await other.getByRole('button', { name: 'Send message' }).click();
   await expect.poll(async () => (await saved()).length).toBe(3);
-  // This tab shows it as well, without being asked.
+  // This tab updates automatically.
   await expect(page.getByText('I nod.')).toBeVisible();
   await other.close();
   await page.reload();
@@ -170,7 +170,7 @@ test('no word is lost: not with the page, not with a refused turn, not when othe
   await expect(field).toHaveValue('I hum.');
   expect(await saved()).toHaveLength(3);
 
-  // What stands in the editor comes back only when it is done.
+  // Changes in the editor reach the field only after "Done".
   await page.getByRole('button', { name: 'Open message editor' }).click();
   const editor = page.getByRole('textbox', { name: 'Message Editor' });
   await editor.press('ControlOrMeta+a');
@@ -211,7 +211,7 @@ test('on a keyboard Enter sends, Escape stops, and the next turn can be written 
   await page.getByRole('button', { name: 'Stop', exact: true }).click();
   await expect(field).toBeFocused();
 
-  // A second on the stop button throws the reply away.
+  // Holding the stop button discards the reply.
   await page.keyboard.type('Again.');
   await page.keyboard.press('Enter');
   const press = page.getByRole('button', { name: 'Stop generating' }).click({ delay: 5000 });
@@ -230,7 +230,7 @@ test('the field stays in sight: whole at the end of the story, as one line that 
   await expect(line).toBeHidden();
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, -600);
-  // Once it has sunk to the foot of the window.
+  // Waits until the collapsed field has moved to the bottom of the window.
   await expect.poll(async () => (await line.boundingBox())?.y).toBeGreaterThan(844 - 60);
   await line.click();
   await expect(field).toBeFocused();
@@ -250,7 +250,7 @@ test.describe('on glass', () => {
     await expect(field).toBeFocused();
     await expect(field).toBeInViewport({ ratio: 1 });
     await expect(line).toBeHidden();
-    // The keyboard has come up, and leaves this much of the window.
+    // Simulates an open on-screen keyboard.
     const { width, height } = page.viewportSize()!;
     await page.setViewportSize({ width, height: 480 });
     await page.waitForTimeout(600);

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { openChat } from './chats';
 import { expect, test } from './fixtures';
 
-/** The server no longer has the 3D code. */
+/** Simulates that the 3D code can't be loaded. */
 const refuseDice = (page: Page) =>
   page.route('**/*.js', async route => {
     const response = await route.fetch();
@@ -16,13 +16,13 @@ test('a throw tumbles before its outcome is told; without the dice it is told in
   const goOn = dice.getByRole('button', { name: 'Go on' });
   const thrown = async () => (await saved()).at(-1)!.choices[0]!.playerRoll!.rolls[0]!.roll;
 
-  // It tumbles for two seconds: whoever looks only now and then may miss it.
+  // The animation takes only two seconds, so waiting for it must start before the roll.
   const tumbles = page.waitForFunction(() => document.body.textContent.includes('Rolling...'));
   await say('/roll d20 dc 2 Cross the bridge');
   await tumbles;
   await expect(dice.locator('canvas')).toBeAttached();
   await expect(goOn).toContainText(`${await thrown()} vs DC 2`);
-  // A button is heard by its name alone.
+  // Screen readers announce the result separately, because a button is announced only by its name.
   await expect(dice.locator('[aria-live]')).toContainText(`${await thrown()} vs DC 2`);
   await goOn.click();
   await expect(dice).toBeHidden();

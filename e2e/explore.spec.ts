@@ -23,7 +23,7 @@ test('finds stories by tags, order and words, and the same ones at the same addr
   await page.getByRole('radio', { name: 'Most Like', exact: true }).click();
   await page.getByRole('button', { name: 'Apply' }).click();
 
-  // Pressed faster than the server answers, all of it counts.
+  // The user selects several filters before the server responds; all of them must be applied.
   await server.call('/control/faults', { body: { path: 'search', delay: 700, times: 3 } });
   await page.getByRole('button', { name: 'Open tags filter' }).click();
   const sheet = page.getByRole('dialog', { name: 'Filters' });

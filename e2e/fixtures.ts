@@ -9,9 +9,9 @@ import { withAgreedTerms } from './people';
 
 const TEXT_NAMES = new RegExp(`^(${Object.keys({ ...en, ...first }).join('|')})(\\.[\\w-]+)+$`);
 
-/** Nothing on the screen as it stands now may keep a person with a keyboard or a screen reader out. */
+/** Checks the current page for accessibility problems. */
 export async function expectAccessible(page: Page) {
-  // The name of a text shows where the text is missing.
+  // Translation keys are visible if a text is missing.
   await expect(page.getByText(TEXT_NAMES)).toHaveCount(0);
   const { violations } = await new AxeBuilder({ page }).analyze();
   const serious = violations
@@ -20,7 +20,7 @@ export async function expectAccessible(page: Page) {
   expect(serious).toEqual([]);
 }
 
-/** Opens a page without loading the application anew, as a step back does: the music goes on. */
+/** Navigates within the application without reloading the page, so that music continues. */
 export const stepTo = (page: Page, path: string) =>
   page.evaluate(path => {
     history.replaceState(history.state, '', path);
@@ -28,22 +28,25 @@ export const stepTo = (page: Page, path: string) =>
   }, path);
 
 interface Fixtures {
-  /** Looks at the page as the test left it. */
+  /** Checks accessibility at the end of each test. */
   accessible: undefined;
-  /** No test leaves its faults and pauses to the next. */
+  /** Removes simulated faults and delays after each test. */
   mended: undefined;
-  /** What the page threw or the crash screen caught. */
+  /** Errors thrown by the page or caught by the crash screen. */
   pageErrors: string[];
 }
 
-/** A local server with the application, for as long as it is used. */
+/** Runs a local server with the application during `use`. */
 export async function serve(use: (server: TestServer) => Promise<void>, settings: Partial<Settings> = {}) {
   const server = await startTestServer({ webDir: join(__dirname, '..', 'dist', 'web'), ...settings });
   await use({ ...server, url: server.url.replace('127.0.0.1', 'localhost') });
   await server.close();
 }
 
-/** Each worker has a local server of its own, in memory and at full speed; `server.call` reaches its control routes. */
+/**
+ * Each worker has its own server, in memory and without artificial delays. `server.call` also reaches its control
+ * routes.
+ */
 export const test = base.extend<Fixtures, { server: TestServer }>({
   context: async ({ context }, use) => use(await withAgreedTerms(context)),
   server: [
@@ -68,7 +71,7 @@ export const test = base.extend<Fixtures, { server: TestServer }>({
     },
     { auto: true },
   ],
-  // The last one here is the first to end: the page is looked at with a server that is well again.
+  // Fixtures end in reverse order, so this removes faults before the accessibility check.
   mended: [
     async ({ server }, use) => {
       await use(undefined);

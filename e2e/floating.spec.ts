@@ -6,14 +6,14 @@ import { openChat } from './chats';
 import { expect, stepTo, test } from './fixtures';
 import { signIn } from './people';
 
-// From each to the next the player takes another shape, and stands at once where it belongs.
+// The player has a different layout in each size, and must be at the right position directly after a resize.
 const SIZES = [
   { width: 390, height: 844 },
   { width: 1440, height: 900 },
   { width: 820, height: 1180 },
 ];
 
-/** One of each kind of record that an address names. */
+/** Sample record for each route parameter. */
 const RECORDS = {
   _storylineId: idOf('storyline', 'ferrywoman'),
   _characterId: idOf('character', 'ferrywoman/morwenna'),
@@ -25,7 +25,7 @@ const RECORDS = {
 };
 
 test('the player lies on nothing that people read or press, whatever page is open', async ({ page, server }) => {
-  // A hundred pages, three times each.
+  // Opens about a hundred pages in three sizes.
   test.slow();
   const { chatId } = await openChat(page, server, { messages: 12 });
   const records: Record<string, string> = { ...RECORDS, _chatId: chatId };
@@ -67,11 +67,11 @@ test('while nothing plays, the way to the music stands beside all words of the m
     await page.setViewportSize(size);
     for (const path of ['/', '/explore', '/creation', '/chats', '/profile']) {
       await page.goto(path);
-      // The profile has a row of that name, too.
+      // The profile page has another button with this name.
       const ball = page.getByRole('button', { name: 'Music', exact: true }).last();
       await expect(ball).toBeVisible();
       await settled(page);
-      // Whatever scrolls passes it, so no line may begin where it is seen, however far down.
+      // Content scrolls behind the collapsed player, so no line of text may start in the area that it covers.
       const edge = await ball.locator('> *').evaluate(tab => tab.getBoundingClientRect().right);
       expect(edge).toBeGreaterThan(7);
       expect(await page.evaluate(linesLeftOf, edge), `${path} at ${size.width}`).toEqual([]);
@@ -87,19 +87,19 @@ test('the music of a story waits beside its lines, on narrow and on wide phones'
     await expect(tab).toBeVisible();
     await settled(page);
     const edge = await tab.evaluate(one => one.getBoundingClientRect().right);
-    // With as much air as there is between two letters.
+    // Includes a small distance between the player and the text.
     expect(await page.evaluate(linesLeftOf, edge + 4), `at ${width}`).toEqual([]);
   }
 });
 
-/** The words that begin in the margin. Runs in the page. */
+/** Finds text that starts to the left of `edge`. Runs in the page. */
 function linesLeftOf(edge: number) {
   const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
   const range = document.createRange();
   const found: string[] = [];
   while (texts.nextNode()) {
     const { parentElement: parent, textContent: words } = texts.currentNode;
-    // Icons are letters of a font, and say nothing. Films beside the one that is seen are cut off.
+    // Icons are characters of a font and don't count as text. Slides next to the visible one are cut off.
     if (
       parent?.closest('[inert]') ||
       !words ||
@@ -114,7 +114,7 @@ function linesLeftOf(edge: number) {
   return found;
 }
 
-/** Until nothing more comes. */
+/** Waits until the page stops changing. */
 const settled = (page: Page) =>
   page.evaluate(async () => {
     let before = '';
@@ -127,7 +127,9 @@ const settled = (page: Page) =>
     }
   });
 
-/** What lies under the player and cannot be scrolled to where it is in sight; null without a player. Runs in the page. */
+/**
+ * Finds elements that the player covers and that can't be scrolled into view; null without a player. Runs in the page.
+ */
 async function findCovered(height: number) {
   await new Promise(requestAnimationFrame);
   const isScroller = (element: Element) =>
@@ -138,7 +140,7 @@ async function findCovered(height: number) {
   const planes = divs.filter(div => getComputedStyle(div).zIndex === String(height));
   const parts = planes.flatMap(plane => [...plane.querySelectorAll('button, [role=slider]')].filter(isSeen));
   if (!parts.length) return null;
-  /** A sheet that has opened lies over the player, which then covers nothing. */
+  /** An open dialog is above the player, which then covers nothing. */
   const isOnTop = (part: Element) => {
     const { x, y, width, height } = boxOf(part);
     const top = document.elementFromPoint(x + width / 2, y + height / 2);
@@ -186,7 +188,7 @@ async function findCovered(height: number) {
     range.selectNodeContents(texts.currentNode);
     for (const line of range.getClientRects()) check(texts.currentNode.parentElement!, line, words.slice(0, 40));
   }
-  // What has words is pressed at them, and a row as wide as the page beside the player, too.
+  // Controls are usually pressed on their text, which was checked above, so they may be partly covered.
   for (const control of document.querySelectorAll('button, a, input, textarea, [role=switch], [role=slider]'))
     check(control, boxOf(control), `<${control.getAttribute('aria-label') ?? control.textContent}>`, 0.1);
   return [...found];

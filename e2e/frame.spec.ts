@@ -76,7 +76,7 @@ test('above a detail page are the way to explore and the notifications', async (
   await search.press('Enter');
   await expect(page).toHaveURL('/explore?searchTerm=dragons');
   await page.goBack();
-  // The narrowest window that has the bar: nothing in it may cover anything else.
+  // The narrowest window with the navigation bar: its links must not overlap.
   await page.setViewportSize({ width: 768, height: 1024 });
   for (const name of ['Explore', 'Creation', 'Chats', 'Profile']) {
     await page.getByRole('link', { name, exact: true }).click({ trial: true });
@@ -112,13 +112,13 @@ test('a sign-in whose code a newer application has replaced leads to that one', 
   });
   await bell.click();
   await expect(page.getByText(/^There is a newer version/)).toBeVisible();
-  // Several parts were on their way, each tries twice. Then it is quiet.
+  // Several files were loading, and each is requested twice. After that, no more requests are sent.
   await expect(async () => {
     const before = asked;
     await page.waitForTimeout(4000);
     expect(asked).toBe(before);
   }).toPass({ timeout: 30_000 });
-  // Whoever is not ready is asked again at the next press.
+  // After cancelling, the next press shows the question again.
   await page.getByRole('button', { name: 'Cancel' }).click();
   await bell.click();
   await expect(page.getByText(/^There is a newer version/)).toBeVisible();

@@ -4,7 +4,7 @@ import { signIn } from './people';
 
 type Server = Parameters<typeof signIn>[1];
 
-/** Somebody who has these pictures, the last one on top. */
+/** Creates a user with these images, the last one first. */
 async function collector(page: Page, server: Server, pictures: readonly string[]) {
   const { token } = await signIn(page, server, 'collector');
   const { _id: _userId } = (await server.call('auth/profile', { token })).body.data;

@@ -3,7 +3,7 @@ import type { TestServer } from '../server/testing';
 import { expect, expectAccessible, test } from './fixtures';
 import { signIn, signInAsGuest } from './people';
 
-/** A story of theirs that takes gifts. */
+/** Creates a story of this user that accepts gifts. */
 async function storyOf(server: TestServer, { token }: { token: string }) {
   const { _id: _userId } = (await server.call('auth/profile', { token })).body.data;
   const row = { title: 'The Glass Tide', visibility: 'public', status: 'approved', monetized: true, _userId };
@@ -30,14 +30,14 @@ test('a gift is seen where it was given, on its author’s page and in both hist
   await expect(send).toBeDisabled();
   await page.getByRole('button', { name: 'Pocket Moon −1' }).click();
   await expect(page.getByText('$1.40')).toBeVisible();
-  // What was given to newcomers brings nobody money.
+  // Free starting credit gives creators no earnings.
   await page.getByRole('button', { name: 'Good Quill +1' }).click();
   await expect(page.getByText('Creators earn money only from Diriv that was bought.')).toBeVisible();
   await page.getByRole('button', { name: 'Good Quill −1' }).click();
   await expectAccessible(page);
   await page.getByLabel('Message (optional)').fill('For the tide.');
 
-  // Refused, it stays as it was; and what arrives without an answer is paid once.
+  // A refused gift can be sent again. If only the response is lost, the user pays once.
   await server.call('/control/faults', { body: { path: 'tips/batch', status: 403, body: { message: 'Not today.' } } });
   await send.click();
   await expect(page.getByText('Not today.')).toBeVisible();

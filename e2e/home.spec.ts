@@ -15,7 +15,7 @@ const scrollTo = async (page: Page, text: string, top: number) => {
   await expect.poll(() => topOf(page, text)).toBeLessThan(top + 40);
 };
 
-/** Where a text stands once nothing moves it any more. */
+/** Position of a text after the page has stopped moving. */
 async function restOf(page: Page, text: string) {
   let top = Number.NaN;
   await expect
@@ -51,7 +51,7 @@ test('shelves may come in any order or not at all: what somebody reads stays whe
   await scrollTo(page, title, 420);
   const before = await restOf(page, title);
 
-  // Above it, in view and out of it, some come late and others never.
+  // Sections above this one load late or fail, both inside and outside the visible area.
   const [featured, ...others] = [...waiting].sort(([a], [b]) => b.localeCompare(a));
   for (const [name, route] of [...others.reverse(), featured!]) {
     if (name.startsWith('category')) await route.continue();
@@ -63,7 +63,7 @@ test('shelves may come in any order or not at all: what somebody reads stays whe
   await expect(page.getByText('Seen on Ads')).toHaveCount(0);
   await expect.poll(() => topOf(page, title)).toBe(before);
 
-  // Out of sight, the places of what never came have closed.
+  // Sections that failed outside the visible area are removed without a gap.
   await page.mouse.wheel(0, -20_000);
   await expect(page.getByText('Live the Story, Feel the Thrill')).toBeInViewport();
   const gap = async () =>
@@ -99,7 +99,7 @@ test('adult content that arrives after it was switched off is not shown', async 
   const allow = (nsfw: boolean) => server.call('auth/profile', { method: 'PUT', body: { nsfw }, token });
   const adult = page.getByText('Do Not Answer Flat Nine');
   let held: Route | undefined;
-  // With room for it below what others have published here meanwhile.
+  // Requests more stories, because other tests publish stories on the same server.
   const goOn = (route: Route) =>
     route.continue({
       url: route
@@ -164,7 +164,7 @@ test('on a tablet the film stands beside its words, and a whole row of covers is
 
 test('whoever has a story under way goes on with it from home', async ({ page, server }) => {
   const { chatId, token } = await openChat(page, server, { story: 'ferrywoman' });
-  // One that was opened since, and never begun, is none.
+  // A newer chat that was never started doesn't count.
   await server.call('chats', { token, body: { _storylineId: idOf('storyline', 'orrin-deep') } });
   for (const width of [390, 1280]) {
     await page.setViewportSize({ width, height: 844 });

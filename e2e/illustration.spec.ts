@@ -9,7 +9,7 @@ for (const [where, width, height] of [
     page,
     server,
   }) => {
-    // A whole page is drawn twice.
+    // Generates a whole page twice.
     test.slow();
     await page.setViewportSize({ width, height });
     const { say, saved, retell } = await openChat(page, server);

@@ -11,7 +11,6 @@ const DESKTOP = { width: 1440, height: 900 };
 
 const selectedText = (page: Page) => page.evaluate(() => String(getSelection()));
 
-/** How far the page has been scrolled. */
 const scrollTop = (page: Page) =>
   page.evaluate(() => {
     let list = document.elementFromPoint(innerWidth / 2, innerHeight / 2);

@@ -8,12 +8,12 @@ const focusOf = (page: Page) =>
   page.evaluate(() => {
     const now = document.activeElement;
     if (!now || now === document.body) return 'lost';
-    // A page or a dialog as a whole holds the words of all that is in it.
+    // The text of a focused page or dialog would be its whole content.
     const words = now.matches('main, [aria-modal]') ? '' : now.textContent;
     return `${now.tagName} ${now.getAttribute('aria-label') ?? words}`;
   });
 
-/** Presses keys as somebody does who has no mouse, counts them, and never finds the focus gone. */
+/** Presses and counts keys, and checks that the focus is never lost. */
 function hands(page: Page) {
   let presses = 0;
   const press = async (key: string) => {
@@ -33,11 +33,11 @@ function hands(page: Page) {
 
 test('the keyboard alone leads from the first page to the first reply, in few presses', async ({ page }) => {
   const { press, to, count } = hands(page);
-  // Home shows another story first each day. The guide waits for whoever still reads: here, any opening fits.
+  // The first story on the home page changes daily. In this window size, every opening fits without scrolling.
   await page.setViewportSize({ width: 820, height: 1180 });
   await page.goto('/');
   await expect(page.getByRole('link', { name: /^Open / }).first()).toBeVisible();
-  // Icons are letters, which nobody wants to hear.
+  // Screen readers must not read icons, which are characters of a font.
   expect(await page.locator('main').ariaSnapshot()).not.toMatch(/text: \p{Co}/u);
   await to(/Skip to the content/);
   await press('Enter');
@@ -60,12 +60,12 @@ test('the keyboard alone leads from the first page to the first reply, in few pr
   await press('Enter');
   await expect(page.getByRole('article', { name: 'Storyteller' })).toHaveCount(2);
   expect(count()).toBeLessThan(40);
-  // And on with the next turn.
+  // The focus returns to the message field for the next turn.
   await expect.poll(() => focusOf(page)).toMatch(/Message/);
 });
 
 test('a story is heard once, and read in its order', async ({ page, server }) => {
-  // What is spoken stands in a tree of its own, which nobody else sees into.
+  // Announcements for screen readers are in a closed shadow root, which the test can't read otherwise.
   await page.addInitScript(() => {
     const attach = Element.prototype.attachShadow;
     Element.prototype.attachShadow = function (init) {
@@ -87,7 +87,7 @@ test('a story is heard once, and read in its order', async ({ page, server }) =>
     await expect(field).toBeVisible();
   }
   const heard = await page.evaluate(() => (window as unknown as { heard: string[] }).heard.filter(Boolean));
-  // The opening, and what was answered.
+  // The opening and two replies.
   expect(heard).toHaveLength(3);
   const order = () => turns.evaluateAll(all => all.map(one => one.getBoundingClientRect().y));
   await page.reload();
@@ -158,10 +158,10 @@ test('what was done by keyboard leads on: a reward, a comment that is deleted, a
   await page.goto('/store');
   await page.getByRole('textbox', { name: 'Any Amount' }).focus();
   await page.keyboard.type('1');
-  // Too little: Enter pays nothing, and one types on.
+  // The amount is below the minimum: Enter doesn't start a payment, and the focus stays in the field.
   await press('Enter');
   await expect(page.getByRole('textbox', { name: 'Any Amount' })).toBeFocused();
-  // The first button of this dialog rests for as long as the payment is open elsewhere.
+  // The dialog's first button is disabled while the payment is open in another window.
   await page.getByRole('button', { name: /\$4\.99/ }).focus();
   await press('Enter');
   await to(/BUTTON Card/);

@@ -5,12 +5,12 @@ import { expect, test } from './fixtures';
 const sheet = (page: Page) => page.getByRole('dialog');
 const topOf = async (page: Page) => (await sheet(page).boundingBox())!.y;
 
-/** Opens the sign-in sheet and waits until it rests. */
+/** Opens the sign-in sheet and waits for the end of its animation. */
 async function openSheet(page: Page) {
   await page.goto('/?authMode=login');
   await expect(sheet(page)).toBeVisible();
   let top = Number.NaN;
-  // Below the window it rests as well, until it comes up.
+  // The sheet also doesn't move before its animation starts, so it must be visible in the window.
   const isUp = async () => {
     const { y, height } = (await sheet(page).boundingBox())!;
     const isStill = y === top;
@@ -21,7 +21,7 @@ async function openSheet(page: Page) {
   return top;
 }
 
-/** Takes the sheet by its header. */
+/** Starts dragging the sheet by its header. */
 async function takeHold(page: Page) {
   const y = (await topOf(page)) + 20;
   await page.mouse.move(120, y);
@@ -29,7 +29,7 @@ async function takeHold(page: Page) {
   return (distance: number) => page.mouse.move(120, y + distance, { steps: 12 });
 }
 
-/** A hand that stops before it lets go throws nothing. */
+/** Pauses before the release, so that the drag doesn't count as a swipe. */
 async function letGoAtRest(page: Page) {
   await page.waitForTimeout(150);
   await page.mouse.up();
@@ -93,7 +93,7 @@ test('the second of two quick presses opens nothing that lay below a dialog', as
   await page.setViewportSize({ width: 390, height: 844 });
   await page.goto('/explore');
   await expect(page.getByRole('link', { name: /Storylines, by/ }).first()).toBeVisible();
-  // Left of its middle, the button that closes the question lies above a story.
+  // This part of the confirm button covers a story link, which must not be pressed by the same click.
   const { x, y, width, height } = (await page.getByRole('button', { name: 'Confirm' }).boundingBox())!;
   const [left, top] = [x + width / 4, y + height / 2];
   await page.mouse.click(left, top);

@@ -7,7 +7,7 @@ import { fault, openChat, whileFailing } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signIn } from './people';
 
-/** Somebody who has begun a story, with its calls at hand, and the chat open before them. */
+/** Creates a user with a started chat and opens it. */
 async function play(
   page: Page,
   server: TestServer,
@@ -27,7 +27,7 @@ async function play(
     await ask(`${road}/messages`, { type: 'normal', content });
     await follow('stream/start', { mode: 'normal' });
   }
-  /** The first line of a text on the page, by its longest piece that is drawn as it is written. */
+  /** Finds the first line of a text on the page by its longest part without formatting. */
   const words = (text = '') => {
     const [line = ''] = text.trim().split('\n');
     const pieces = line.replace(/^\d+\. /, '').split(/["“”*_]/);
@@ -55,9 +55,9 @@ test('tells a reply at the reader’s pace, hurries when tapped, and then answer
   await expect.poll(async () => (await newest()).choices[0]?.streaming).toBe(false);
   const lines = (await newest()).choices[0]!.content!.trim().split('\n');
   const last = words(lines.at(-1));
-  // The words arrived long ago; they appear one by one, or a line at a tap.
+  // The reply has arrived, but its text appears gradually; each tap shows the next line.
   await expect(last).toBeHidden();
-  // Nobody is invited to go on from half a sentence.
+  // "Continue" appears only after the whole text.
   const goOn = page.getByRole('button', { name: 'Continue' });
   await expect(goOn).toHaveCount(0);
   for (const _ of lines) await told.click({ force: true });
@@ -65,7 +65,7 @@ test('tells a reply at the reader’s pace, hurries when tapped, and then answer
   await expect(goOn).toBeVisible();
   const branch = page.getByRole('menuitem', { name: 'Branch' });
   await expect(async () => {
-    // The last of the taps may have opened it.
+    // The last tap may already have opened the menu.
     if (await branch.isHidden()) await told.click({ timeout: 2000 });
     await expect(branch).toBeVisible({ timeout: 2000 });
   }).toPass();
@@ -114,7 +114,7 @@ test('goes through the alternative replies, by arrow and by finger, and keeps th
   await expect(counter).toHaveText('3/3');
   await page.getByRole('button', { name: 'Previous choice' }).click();
   await expect(counter).toHaveText('2/3');
-  // The list moves rows in the page while it lays them out: that turns nothing.
+  // The list may move rows during layout, which must not change the selected reply.
   await words(choices[1]!.content).evaluate(text => {
     let pager = text as Element;
     while (getComputedStyle(pager).overflowX !== 'auto') pager = pager.parentElement!;
@@ -189,7 +189,7 @@ test('reports a reply and takes it out of the story', async ({ page, server }) =
   const { open, newest, words } = await play(page, server, { turns: ['I take the key.'] });
   await open();
   const reported = await newest();
-  // A key opens the menu as a finger does.
+  // The menu also opens with the keyboard.
   await page
     .getByRole('article')
     .filter({ has: words(reported.choices[0]!.content) })

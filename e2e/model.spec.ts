@@ -2,7 +2,7 @@ import { type Asked, type Move, startTestModel, type TestModel } from '../models
 import { openChat } from './chats';
 import { test as base, expect, serve } from './fixtures';
 
-/** A model that plays by the rules: it calls what the player's words call for, and tells what came of it. */
+/** Simulated language model that calls the tools for the player's message and narrates the results. */
 function gameMaster({ messages }: Asked): Move {
   const last = messages.at(-1)!;
   if (last.role === 'tool') {

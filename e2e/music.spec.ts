@@ -13,7 +13,7 @@ test('leads from any page to an album that plays, and never back to one that was
   await signIn(page, server, 'listener');
   await page.setViewportSize({ width: 390, height: 844 });
   await page.goto('/');
-  // Whoever presses twice marks no words of what the first press has opened.
+  // A double click must not select text on the page that the first click opens.
   await button(page, 'Music').dblclick();
   await expect(card(page, 'Getaway Music')).toBeVisible();
   expect(await page.evaluate(() => String(getSelection()))).toBe('');
@@ -44,7 +44,7 @@ test('shows what was chosen last, however late the others come, and goes on afte
   server,
 }) => {
   await page.goto('/music/genre/all');
-  // What lies below the fold is drawn a little later.
+  // Only the first songs are compared, because the rest renders later.
   const songs = async () => (await page.getByRole('button', { name: /▶/ }).allTextContents()).slice(0, 8);
   await expect.poll(async () => (await songs()).length).toBeGreaterThan(3);
   const hot = await songs();

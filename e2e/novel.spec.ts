@@ -19,7 +19,7 @@ test('a reply plays as a visual novel, is there after a reload, and is handed to
   await expect(page.getByText('Morwenna Hale', { exact: true })).toBeVisible({ timeout: 60_000 });
   await button('Next scene').click();
   await expect(page.getByText(/The steps are green and wet/).last()).toBeVisible();
-  // Left before it is made, it is still made, and paid once.
+  // The generation continues after a reload, and is charged once.
   await page.reload();
   await expect
     .poll(async () => (await novels()).map(({ streaming }) => streaming), { timeout: 60_000 })

@@ -8,7 +8,7 @@ const somebody = idOf('user', 'inkwell');
 const album = `/music/playlist/${idOf('playlist', 'getaway')}`;
 const press = (name: string | RegExp) => (page: Page) => page.getByRole('button', { name }).first().click();
 
-/** Where people are, what they press there, and what shows that it is open. */
+/** Start page, buttons to press, and the element that must then be visible. */
 const OPENED: [string, readonly ReturnType<typeof press>[], string | RegExp][] = [
   ['/creation', [], /^Create/],
   [`/creator/${somebody}?panel=followers`, [], 'Follow'],

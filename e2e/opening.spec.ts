@@ -28,7 +28,7 @@ test('neither late fonts nor unreadable settings keep the first screen away', as
 test('headings are in Roboto where Poppins lacks the letters, from the start and after a change', async ({ page }) => {
   const fetched: string[] = [];
   page.on('request', request => fetched.push(/(Poppins|Roboto)_/.exec(request.url())?.[1] ?? ''));
-  /** How wide a word is in the headings' family, and in Roboto. */
+  /** Width of a word in the heading font and in Roboto. */
   const widths = () =>
     page.evaluate(() => {
       const pen = document.createElement('canvas').getContext('2d')!;

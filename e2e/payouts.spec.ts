@@ -6,7 +6,7 @@ import { enrol, signIn } from './people';
 
 const WALLET = 'rHb9CJAWyB4rj91VRWn96DkukG4bwdtyTh';
 
-/** Somebody who has earned seventy dollars, with a second factor. */
+/** Creates a creator with 70 dollars of earnings and a second factor. */
 async function begin(page: Page, server: TestServer, name: string) {
   const creator = await signIn(page, server, name);
   const ask = async (path: string, body?: object) =>
@@ -149,7 +149,7 @@ test('earnings become credit once, and the newest transactions say so', async ({
   expect(await earnings()).toBe(57.66);
   await page.unroute('**/api/earnings/convert-to-paid');
 
-  // Read anew before the answer has come, the page says what became of it; the next one is another.
+  // The page reloads before the response arrives. It then shows the result, and the next transfer is a new one.
   const arrived = new Promise<void>(done => {
     void page.route('**/api/earnings/convert-to-paid', async route => {
       await route.fetch();
@@ -184,7 +184,7 @@ test('earnings become credit once, and the newest transactions say so', async ({
   await other.getByRole('button', { name: 'Log Out' }).click();
   await other.getByRole('dialog').getByRole('button', { name: 'Log Out' }).click();
   await expect(dialog).toHaveCount(0);
-  // Strangers have their earnings folded.
+  // After a sign-in as another user, the earnings are collapsed.
   await page.getByRole('button', { name: 'Total Revenue' }).click();
   await expect(page.getByText('No transactions yet')).toBeVisible();
 });
@@ -220,7 +220,7 @@ test('the history shows what was chosen last, however late an answer comes', asy
   await expect(gift).toHaveCount(0);
   await expect(transfer).toBeVisible();
 
-  // Two columns leave room below the first twenty, and have nothing to scroll.
+  // On a wide screen, the first twenty entries don't fill the page, so the next ones must load without scrolling.
   for (let i = 0; i < 20; i++) {
     await server.call('earnings/convert-to-paid', { token: creator.token, body: { amount: 0.01 } });
   }

@@ -5,8 +5,8 @@ import type { Member, TestServer } from '../server/testing';
 let signedIn = 0;
 
 /**
- * Opens every page of this browser signed in as somebody new, without a dialog. Call it before the first `goto`.
- * Their user name begins with `name`: files that share a server may call people alike.
+ * Signs in a new user on all pages of this browser, without a dialog. Call it before the first `goto`. The user name
+ * begins with `name` and is unique, because tests share a server.
  */
 export async function signIn(page: Page, server: TestServer, name: string): Promise<Member> {
   const member = await server.member(`${name}${++signedIn}`);
@@ -14,22 +14,22 @@ export async function signIn(page: Page, server: TestServer, name: string): Prom
   return member;
 }
 
-/** Another device of somebody who is known already. */
+/** Signs in an existing user on another device. */
 export const signInAs = (page: Page, member: Member) =>
   remember(page, { ...member, providerData: [{ providerId: 'password', uid: member.email, email: member.email }] });
 
-/** Presses what closes its own window. The press itself may fail then, since its page is gone before it has ended. */
+/** Presses a button that closes its own window. Playwright may then report an error for the click, which is ignored. */
 export async function pressAndClose(popup: Page, button: Locator) {
   await Promise.all([popup.waitForEvent('close'), button.click().catch(() => {})]);
 }
 
-/** What an authenticator shows for this secret, now or some steps later: each code works once. */
+/** Codes of an authenticator app for this secret, now or some steps later. Each code is valid once. */
 export const codesOf =
   (secret: string) =>
   (later = 0) =>
     totpCode(secret, totpStep() + later);
 
-/** Switches the second factor on; answers the codes of the authenticator. */
+/** Enables the second factor; returns the function that creates codes. */
 export async function enrol(server: TestServer, { token, password }: Pick<Member, 'token' | 'password'>) {
   const proof = { currentPassword: password };
   const { secret } = (await server.call('auth/mfa/totp/setup', { token, body: proof })).body.data;
@@ -38,7 +38,7 @@ export async function enrol(server: TestServer, { token, password }: Pick<Member
   return code;
 }
 
-/** The same as a guest, who has nothing but this browser. */
+/** Signs in a new guest, whose account exists only in this browser. */
 export async function signInAsGuest(page: Page, server: TestServer) {
   const road = '/identitytoolkit.googleapis.com/v1/accounts:signUp';
   const { localId: uid, idToken: token, refreshToken } = (await server.call(road, { body: {} })).body;
@@ -46,14 +46,16 @@ export async function signInAsGuest(page: Page, server: TestServer) {
   return { uid, token };
 }
 
-/** A device whose owner has agreed to the terms. */
+/** Skips the dialog with the terms of use. */
 export const withAgreedTerms = <Target extends Pick<Page, 'addInitScript'>>(target: Target) => withSettings(target, {});
 
-/** Spares somebody what is asked once in a chat: the way around, and an opinion. `chat` is how they like to read. Call it before the first `goto`. */
+/**
+ * Skips the tutorial and the request for a review. `chat` contains reading settings. Call it before the first `goto`.
+ */
 export const playUndisturbed = (page: Page, chat = {}) =>
   withSettings(page, { chatTutorialSeen: true, askedForReview: true, chat });
 
-/** What the device remembers from the beginning. Later pages find what the application has made of it. */
+/** Initial settings on the device. Later pages keep the application's own changes. */
 async function withSettings<Target extends Pick<Page, 'addInitScript'>>(target: Target, settings: object) {
   await target.addInitScript(settings => {
     const mark = `settings ${JSON.stringify(settings)}`;
@@ -90,7 +92,7 @@ function remember(page: Page, { uid, email, token, refreshToken, isAnonymous = f
     appName: '[DEFAULT]',
   };
   return page.addInitScript(user => {
-    // Once: after a sign-out the next page has to stay signed out.
+    // Runs only once, so that the user stays signed out after a sign-out.
     if (localStorage.getItem('signedInByTest')) return;
     localStorage.setItem('signedInByTest', 'yes');
     localStorage.setItem('firebase:authUser:local:[DEFAULT]', JSON.stringify(user));

@@ -33,7 +33,7 @@ test('a picture is there once, and paid once, though its page was reloaded while
 
   await server.call('/control/speed', { body: { full: true, held: true } });
   await button('Generate').click();
-  // The device knows by then what the server is making.
+  // Waits until the device has stored the running job.
   await page.waitForFunction(() => JSON.stringify(localStorage).includes('mediaId'));
   await page.reload();
   await expect(page.getByText('Working the magic...')).toBeVisible();
@@ -71,7 +71,7 @@ test('whoever has a picture made for something finds it there, however many page
   await expect(button(/^Change: Portrait/)).toBeVisible();
   await expect(name).toHaveValue('Ines Vale');
 
-  // Whoever turns back picks nothing, and may pick again.
+  // Going back selects no image, and the gallery can be opened again.
   await button(/^Change: Portrait/).click();
   await button(/Select from gallery/).click();
   await expect(page.getByRole('tab', { name: 'All (2)' })).toBeVisible();

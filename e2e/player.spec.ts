@@ -4,14 +4,14 @@ import { expect, stepTo, test } from './fixtures';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** What the system's own panel says. */
+/** Content of the system's media controls. */
 const panel = (page: Page) =>
   page.evaluate(() => {
     const { metadata, playbackState } = navigator.mediaSession;
     return `${metadata?.title}: ${playbackState}`;
   });
 
-/** Keeps what the page answers the keys of a keyboard, a headset or the system's panel with. */
+/** Records the page's handlers for media keys, so that the test can call them. */
 const listenToKeys = (page: Page) =>
   page.addInitScript(() => {
     const keys: Partial<Record<MediaSessionAction, MediaSessionActionHandler | null>> = {};
@@ -38,15 +38,15 @@ test("plays a story's music on from page to page, and obeys the keys of the syst
   await strip.click();
   await button(page, 'Play').click();
   await expect.poll(() => panel(page)).toBe('Lamps Going Out: playing');
-  // Left alone, it goes back to the edge.
+  // The player returns to the edge after a while without use.
   await expect(ball).toBeHidden();
 
   await button(page, 'Go back').click();
-  // It makes room for the page's own commands first.
+  // Hovering expands the player, which must not cover the page's own buttons.
   await ball.hover();
   const { x, y, width, height } = (await ball.boundingBox())!;
   await page.mouse.down();
-  // A quick hand: the ball is behind the mouse from the first step on.
+  // Simulates a fast drag, in which the mouse is always ahead of the player.
   for (let step = 1; step <= 6; step += 1) {
     await page.mouse.move(x + width / 2 + step * 50, y + height / 2 - step * 40);
     await page.evaluate(() => new Promise(requestAnimationFrame));
@@ -67,7 +67,8 @@ test("plays a story's music on from page to page, and obeys the keys of the syst
   await pressKey(page, 'previoustrack');
   await pressKey(page, 'play');
   await expect.poll(() => panel(page)).toBe('Lamps Going Out: playing');
-  // A song that is still on its way has no end to go to yet; once it is over, the key would end the next one, too.
+  // Seeking to the end works only after the song has loaded. The title is checked first, so that the next song isn't
+  // skipped too.
   await expect(async () => {
     if ((await panel(page)).startsWith('Lamps Going Out')) await pressKey(page, 'seekto', 100_000);
     await expect.poll(() => panel(page), { timeout: 3000 }).toBe(second);
@@ -95,7 +96,7 @@ test('one voice at a time: music is quiet under words, and gives way to a film t
     });
     Object.assign(window, { sounds });
   });
-  /** How loud each sound is that plays. */
+  /** Volume of each sound that is playing. */
   const heard = () =>
     page.evaluate(() =>
       (window as unknown as { sounds: HTMLAudioElement[] }).sounds

@@ -7,7 +7,7 @@ test.use({ viewport: { width: 390, height: 844 } });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 const field = (page: Page, label: string) => page.getByRole('textbox', { name: label, exact: true });
 
-/** The smallest picture there is. */
+/** PNG with a single pixel. */
 const PIXEL = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
 test('somebody makes the place their own: a portrait, a name, a few words, and what the feeds leave out', async ({

@@ -3,7 +3,7 @@ import { openChat } from './chats';
 import { expect, test } from './fixtures';
 import { swipe } from './touch';
 
-/** How far the story's list is from its top, and from its end. */
+/** Distance of the scroll position from the top and from the end. */
 const position = (page: Page) =>
   page.evaluate(() => {
     let list = document.elementFromPoint(200, 300)!;
@@ -11,7 +11,7 @@ const position = (page: Page) =>
     return { top: list.scrollTop, toEnd: list.scrollHeight - list.clientHeight - list.scrollTop };
   });
 
-/** Scrolls by real input, with pauses as hands make them. Negative steps lead up. */
+/** Scrolls with real input events and natural pauses. Negative steps scroll up. */
 const hands = {
   async wheel(page: Page, times: number, step = -100) {
     for (let i = 0; i < times; i++) {

@@ -5,7 +5,7 @@ import { codesOf, enrol, signIn, withAgreedTerms } from './people';
 const field = (page: Page, label: string) => page.getByRole('textbox', { name: label, exact: true });
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 
-/** Everything that others could read afterwards: the console, and the addresses that were asked for. */
+/** Records the console and all requested URLs, which must not contain secrets. */
 function overhear(page: Page) {
   const heard: string[] = [];
   page.on('console', message => heard.push(message.text()));
@@ -40,7 +40,7 @@ test('sets up an authenticator, and takes each recovery code once', async ({ pag
   await field(page, 'Enter the code the app shows').fill(code());
   await page.keyboard.press('Enter');
   await expect(page.getByText('Save Your Recovery Codes')).toBeVisible();
-  // A stray press beside the codes must not take them away.
+  // Escape must not close the dialog with the recovery codes.
   await page.keyboard.press('Escape');
   const asked = new Promise<string>(resolve => {
     page.once('dialog', dialog => void dialog.dismiss().then(() => resolve(dialog.type())));
@@ -127,7 +127,7 @@ test('holds a sign-in that owes its second factor, and slows down whoever guesse
   const asked = page.waitForRequest(/auth\/profile/);
   await page.goto('/');
   const deviceId = (await asked).headers()['x-device-id']!;
-  // The question has stood there for so long that its time is over.
+  // The time limit for the second factor has expired.
   const over = { status: 400, body: { data: 'CHALLENGE_ENDED', message: 'This took too long.' } };
   await server.call('/control/faults', { body: { path: 'auth/mfa/verify', ...over } });
   await field(page, 'Enter code').fill(code(1));
@@ -166,7 +166,7 @@ test('tells whoever was signed out from elsewhere, instead of asking them for co
   const { stepUpToken } = (await server.call('auth/mfa/verify', { body: { mfaToken, code: code() } })).body.data;
   const body = { currentPassword: kim.password, newPassword: 'another one', stepUpToken };
   expect((await server.call('auth/password', { method: 'PUT', token, body })).status).toBe(200);
-  // Something on the page asks by itself and finds out.
+  // A background request of the page finds out that the session has ended.
   await expect(page.getByText('You have been signed out. Please sign in again.')).toBeVisible();
   await expect(field(page, 'Enter code')).toHaveCount(0);
 });
@@ -194,7 +194,7 @@ test('asks for the age before what needs it, and then shows it', async ({ page, 
   await signIn(page, server, 'lena');
   await answer('storylines/promoted-hero', 403, { data: 'UK_AGE_VERIFICATION_REQUIRED', message: 'How old are you?' });
   await page.goto('/');
-  // A browser that opens no window after the wait for the server.
+  // Simulates a browser that blocks the new window.
   await page.evaluate(() => Object.assign(window, { open: () => null }));
   await answer('age-verification/session', 200, { data: { url: `${server.url}/icon.png` } });
   await press(page, 'Verify with a selfie');

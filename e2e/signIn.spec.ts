@@ -7,7 +7,7 @@ const field = (page: Page, label: string) => page.getByRole('textbox', { name: l
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 const mailed = async (server: TestServer, to: string) => (await server.call(`/control/mail?to=${to}`)).body[0].content;
 
-/** What the application's own sign-out leaves behind. */
+/** Removes the same stored data as a sign-out in the application. */
 async function signOut(page: Page) {
   await page.evaluate(() => {
     for (const key of ['firebase:authUser:local:[DEFAULT]', 'hasAccountHere']) localStorage.removeItem(key);
@@ -113,7 +113,7 @@ test('takes a passkey for the second factor, and a dismissed prompt for no failu
 test('tells whoever guesses to wait', async ({ page }) => {
   await page.goto('/?authMode=login');
   await logIn(page, 'victim', 'guess');
-  // Whoever is slow enough gets another guess in between, and waits longer after it.
+  // On a slow machine, the rate limit may allow another attempt in between, so this is repeated.
   await expect(async () => {
     await page.getByRole('button', { name: 'Login', exact: true }).click();
     await expect(page.getByText(/Too many attempts. Please try again in \d+ (seconds|minutes)/)).toBeVisible({
@@ -154,7 +154,7 @@ test('keeps a guest through a server and an identity service that stumble', asyn
   await expect(page.getByRole('button', { name: 'Free mana balance: 100' })).toBeVisible();
   await expect(page.getByText('Your account could not be loaded yet.')).toHaveCount(0);
 
-  // The link wants another account: that would leave the guest's stories behind.
+  // The link requires another account, and the guest's stories would be lost.
   await expect(page.getByText(/nothing leads back to them/)).toBeVisible();
   await press(page, 'Sign in instead');
   await expect(field(page, 'Email or username')).toBeVisible();
@@ -195,7 +195,7 @@ test('signs in with Google, and says why it cannot', async ({ page, server }) =>
     const popup = await opened;
     if (name) await pressAndClose(popup, popup.getByRole('button', { name }));
     else await popup.close();
-    // Every page of a test browser counts as focused; a person's would get the focus back now.
+    // In test browsers, every page counts as focused, so the focus event is sent manually.
     await page.evaluate(() => window.dispatchEvent(new Event('focus')));
   };
 
@@ -207,14 +207,14 @@ test('signs in with Google, and says why it cannot', async ({ page, server }) =>
   await expect(page.getByText(/Could not sign in with Google: An account with this address exists/)).toBeVisible();
   await choose(/Ada/);
   await expect(page.getByText('Signed in with Google.')).toBeVisible();
-  // Ada has been with the sister edition.
+  // Ada has an account on the other edition, so an import is offered.
   await press(page, 'Maybe later');
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 const unlinkButton = (page: Page) => page.getByRole('button', { name: /^Unlink Google: / });
 
-/** Whoever names an address that isn't one of the sample accounts shows that they read it. */
+/** For addresses outside the sample accounts, the user must enter a code from an e-mail. */
 async function nameAddress(popup: Page, server: TestServer, address: string) {
   const go = popup.getByRole('button', { name: 'Continue' });
   const code = popup.getByLabel('The code that was sent there');
@@ -285,7 +285,7 @@ test('gives an account of Google its first password after a fresh sign-in', asyn
   await page.goto('/account');
   await field(page, 'Password').fill('open sesame');
   await field(page, 'Confirm password').fill('open sesame');
-  // The server runs in this process: until the window opens, the sign-in is an hour old for it.
+  // The server runs in this process, so this makes the sign-in an hour old for it.
   Date.now = () => now() + 3600_000;
   await choose('Link with Email/password');
   await expect(page.getByRole('button', { name: 'Link with Email/password' })).toBeDisabled();

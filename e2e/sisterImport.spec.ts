@@ -16,7 +16,7 @@ test('brings a story along, once, through a lost answer and a reload', async ({ 
   await expect(page.getByText(/^Your VELMORA NUVO account: @ines/)).toBeVisible();
 
   await hold(server, true);
-  // The server hears it, and its answer is lost.
+  // The server receives the request, but its response is lost.
   await page.route('**/sister-import/items', async route => {
     if (route.request().method() !== 'POST') return route.fallback();
     await route.fetch();
@@ -62,7 +62,7 @@ test('says when the sister edition does not answer, and follows everybody once i
 test('puts one question at a time before somebody who has come from elsewhere', async ({ page, server }) => {
   const { token } = await signIn(page, server, 'rosa');
   await server.call('auth/acceptTerms', { token, body: { version: '2025-01-01' } });
-  // Whose profile was claimed, the partner platform says.
+  // Simulates a profile that was claimed from the partner platform.
   const seen: Record<string, string> = {};
   await page.route('**/api/auth/profile', async route => {
     const asked = route.request().postDataJSON() ?? {};

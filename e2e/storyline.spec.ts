@@ -7,7 +7,7 @@ import { signIn, signInAsGuest } from './people';
 const story = idOf('storyline', 'orrin-deep');
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-/** Somebody on their way into a story, whose every press counts. */
+/** Simulates a new user who opens a story, and counts the presses. */
 function traveller(page: Page) {
   const way = {
     presses: 0,
@@ -15,19 +15,19 @@ function traveller(page: Page) {
       await what.click();
       way.presses += 1;
     },
-    /** Says who they are, where that is asked. */
+    /** Enters the player's name. */
     async introduce(name: string) {
       const who = page.getByRole('dialog', { name: 'Who Will You Be?' });
       await who.getByRole('textbox').first().fill(name);
       await way.press(who.getByRole('button', { name: /^(Confirm|Start as|Start Now)/ }));
     },
-    /** Says something, and reads until the story answers. */
+    /** Sends a message and waits for the reply. */
     async hearReply() {
-      // On a busy machine the offer to be shown around comes before the first words are typed.
+      // On a busy machine, the tutorial may be offered before the message is typed.
       const noThanks = button(page, 'No thanks');
       await page.addLocatorHandler(noThanks, () => noThanks.click());
       await expect(async () => {
-        // It hides the story from whoever looks for it.
+        // The tutorial dialog hides the story from screen readers and from role selectors.
         if (await noThanks.isVisible()) await noThanks.click();
         await expect(page.getByRole('article')).toHaveCount(1, { timeout: 1000 });
       }).toPass({ timeout: 60_000 });
@@ -47,7 +47,7 @@ test('a first visit leads from home to the first reply in five presses, and late
   await page.setViewportSize({ width: 390, height: 844 });
   const way = traveller(page);
   await page.goto('/');
-  // Other tests share this server, and put stories on it that have no opening.
+  // Other tests create stories without an opening on the same server, so only sample stories are used.
   const authors = creators.map(({ name }) => name).join('|');
   const written = page.getByRole('link', { name: new RegExp(`, Storylines, by (${authors})\\b`) });
   await way.press(written.first());
@@ -62,7 +62,7 @@ test('a first visit leads from home to the first reply in five presses, and late
   expect(way.presses).toBeLessThanOrEqual(5);
   const chat = page.url();
 
-  // The way back from the story leads past its page.
+  // Back from the story skips its detail page.
   await page.goto(address);
   await button(page, 'Start Now').click();
   await expect(page.getByText(/You already have a story in progress \(\d+ messages\)/)).toBeVisible();
@@ -143,7 +143,7 @@ test('says why a story cannot be shown or begun, and lets the visitor try again'
   await button(page, 'Close').click();
   await expect(page).toHaveURL(/\/explore$/);
 
-  // Whoever came by a link finds more of the kind.
+  // If the page was opened by a link, Back leads to similar stories.
   await page.goto(`/storylines/${story}`);
   await button(page, 'Back').click();
   await expect(page).toHaveURL(/\/explore\?type=storyline/);
@@ -192,7 +192,7 @@ test('nobody has to wait for a story whose author has written a book in one line
   });
   await page.goto(`/storylines/${_id}`);
   await expect(page.getByText('كان المصباح').last()).toBeAttached();
-  // The browser tells of a task once it has ended.
+  // The browser reports long tasks only after they have ended.
   await page.waitForTimeout(500);
   const longest = await page.evaluate(() => Math.max(0, ...(window as unknown as { tasks: number[] }).tasks));
   expect(longest).toBeLessThan(2000);

@@ -7,7 +7,7 @@ import { fault, mend } from './chats';
 import { expect, test } from './fixtures';
 import { playUndisturbed, signIn, signInAs, withAgreedTerms } from './people';
 
-/** One story, open on somebody's phone and on their desktop. */
+/** Opens the same chat on a phone and a desktop. */
 async function openTwice(phone: Page, browser: Browser, server: TestServer, { messages = 0 } = {}) {
   const viewport = { width: 1440, height: 900 };
   const context = await withAgreedTerms(await browser.newContext({ baseURL: server.url, viewport, locale: 'en-GB' }));
@@ -33,7 +33,7 @@ async function openTwice(phone: Page, browser: Browser, server: TestServer, { me
     first,
     ask,
     told,
-    /** What the player has said in the open branch. */
+    /** The player's messages in the open branch. */
     said: async () => (await told()).filter(({ role }) => role === 'user').map(({ choices }) => choices[0]?.content),
     open: async () => (await ask<ChatInfo>(`chats/${_id}`))._chatHistoryId,
   };
@@ -66,7 +66,7 @@ test('what is played on one device stays out of the branch that another has open
   await say(desktop, 'I go south.');
   await answered(desktop, 'I go south.');
 
-  // The phone does not know of it. Left alone, nothing is done; the words stay.
+  // The phone doesn't know of the new branch. If the user closes the question, nothing is sent and the text stays.
   await say(phone, 'I climb the stairs.');
   await expect(here).toBeVisible();
   await phone.keyboard.press('Escape');
@@ -79,7 +79,7 @@ test('what is played on one device stays out of the branch that another has open
   await expect.poll(said).toEqual(['I go north.', 'I climb the stairs.']);
   expect(await open()).toBe(first);
 
-  // Now the desktop is elsewhere, and goes over.
+  // Now the desktop shows the outdated branch, and the user switches to the other one.
   await say(desktop, 'I swim.');
   await desktop.getByText('Go to the other branch').click();
   await answered(desktop, 'I climb the stairs.');
@@ -96,7 +96,7 @@ test('a page that has not seen the newest turn takes none away, and is shown the
 }) => {
   const { desktop, said, told, road } = await openTwice(phone, browser, server, { messages: 3 });
   const before = await said();
-  // Its presence would tell it sooner or later.
+  // Blocks the regular requests through which the desktop would learn of the change.
   await desktop.route(
     ({ pathname }) => pathname === `/api/${road}`,
     route => (route.request().method() === 'PUT' ? route.abort() : route.continue()),
@@ -107,7 +107,7 @@ test('a page that has not seen the newest turn takes none away, and is shown the
   };
   await say(phone, 'One.');
   await answered(phone, 'One.');
-  // The desktop erases the last reply that it knows.
+  // The desktop tries to delete the last reply that it knows, which is no longer the newest.
   await press('Erase');
   await press('Confirm');
   await expect(goneOn).toBeVisible();
@@ -127,7 +127,7 @@ test('a page that has not seen the newest turn takes none away, and is shown the
   await expect(fieldOf(desktop)).toHaveValue('Four.');
   expect(await said()).toEqual([...before, 'One.', 'Two.', 'Three.']);
 
-  // Its own erasing is no reason to refuse the next step, however slow the line is and whatever answer is lost.
+  // A device's own deletion must not block its next message, even if the response is slow or lost.
   await fault(server, 'chats/*/messages/*', { method: 'DELETE', delay: 2000 });
   await press('Erase');
   await press('Confirm');
@@ -171,7 +171,7 @@ test('custom prompts are saved in the branch that they were written for, and non
   expect(await saved()).toBeUndefined();
   await open(first);
   expect(await saved()).toBe('Let the fog talk.');
-  // Settings that are opened anew are those of the branch that is open by now, and so is what it remembers.
+  // Reopened settings belong to the branch that is now open.
   await phone.getByRole('button', { name: 'Cancel', exact: true }).last().click();
   await phone.getByRole('button', { name: 'Back', exact: true }).click();
   await phone.getByRole('button', { name: 'Settings' }).click();

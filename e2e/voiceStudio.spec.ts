@@ -47,7 +47,7 @@ test('previews that were paid stay until one is a voice, whatever happens to the
   await field('Name').fill('Saltbeard');
   await button('Create Voice').click();
   await expect(page.getByText('Voice created!')).toBeVisible();
-  // What is changed then belongs to the same voice.
+  // Further changes are saved to the same voice.
   await field('Description', { exact: true }).fill('Hoarse from salt.');
   await button('Update Voice').click();
   await expect(page.getByText('Voice updated!')).toBeVisible();

@@ -19,14 +19,14 @@ test('a story is written with its rules, refused once, found after a reload, and
   await field(page, /^First Messages/).fill('The bell rings. A wet hand lays a letter on the counter.');
   await expectAccessible(page);
 
-  // Nobody has to write all at once.
+  // The draft is saved automatically and restored after a reload.
   await page.waitForTimeout(1000);
   await page.reload();
   await expect(field(page, 'Title')).toHaveValue('The Lantern Post');
   await button(page, /^Category/).click();
   await page.getByText('Mystery', { exact: true }).first().click();
 
-  // One word after the other, without a hand on anything but the keys.
+  // Adds several tags with the keyboard only.
   await page.getByRole('tab', { name: /^Publish/ }).click();
   await field(page, 'Tags').click();
   for (const word of ['Night Shift', 'Slow Burn']) {
@@ -97,7 +97,7 @@ test('somebody whom the server has made is in the cast, though the page was clos
   await button(closing, /^Add.*Characters/).click();
   await closing.getByText('Create Story Character').click();
   await field(closing, /^Name/).fill('Oskar');
-  // The server has him, and its answer never comes.
+  // The server saves the character, but its response is lost.
   const made = new Promise<void>(resolve => {
     void closing.route('**/api/characters', async route => {
       await route.fetch();

@@ -1,4 +1,4 @@
 import { Redirect } from 'expo-router';
 
-/** An older address of the content preferences. */
+/** Old URL of the content preferences. */
 export default () => <Redirect href="/account/contentPreferences" />;

@@ -11,20 +11,20 @@ const PATIENCE = 60_000;
 
 let script: Script;
 
-/** The application as phones get it. */
+/** The application's code in its build for phones. */
 function application() {
   if (script) return script;
   const code = readFileSync(join(SCRIPTS, readdirSync(SCRIPTS)[0]!), 'utf8')
-    // What belongs to the thread of the animations runs on this one.
+    // Runs animation code on the main thread, because there is no separate one here.
     .replace(/function createSerializable\(value[^)]*\) \{/, '$& return value;')
-    // To ask whether there is a page is no fault.
+    // Checking whether `document` exists is allowed; any other use is reported as an error.
     .replace(/\btypeof document\b/g, '"undefined"')
     .replace(/\b(?:window|self|global|globalThis)\.document\b/g, 'undefined');
   script = new Script(code, { filename: 'application.js' });
   return script;
 }
 
-/** Timers of the application hold nobody up once the test is over. */
+/** Timers must not keep the test process running. */
 const loose =
   (start: Any) =>
   (...values: Any) => {
@@ -37,13 +37,13 @@ const constants = (values: object) => ({ getConstants: () => values });
 
 interface Options {
   server: string;
-  /** What the phone has kept since the last time. */
+  /** Stored data from an earlier start. */
   stored?: Map<string, string>;
-  /** From which the application is opened. */
+  /** Link that opens the application. */
   link?: string;
 }
 
-/** Starts the application on a phone of stand-ins: what is native does nothing, save for what people would miss. */
+/** Starts the application on a simulated phone. Native modules do nothing, except those that the tests need. */
 export function startPhone({ server, stored = new Map(), link }: Options) {
   const faults: string[] = [];
   const errors: string[] = [];
@@ -62,7 +62,7 @@ export function startPhone({ server, stored = new Map(), link }: Options) {
     return { windowPhysicalPixels: physical, screenPhysicalPixels: physical };
   };
 
-  /** Modules that do something, or that this device lacks (null). */
+  /** Native modules with an implementation; null for modules that this device doesn't have. */
   const modules: Record<string, Any> = {
     PlatformConstants: constants({
       Version: 35,
@@ -177,7 +177,7 @@ export function startPhone({ server, stored = new Map(), link }: Options) {
   };
   phone.global = phone;
   const context = createContext(phone);
-  // The engine of phones lacks these.
+  // The JavaScript engine on phones doesn't support these.
   runInContext(
     'for (const name of ["Segmenter", "PluralRules", "RelativeTimeFormat", "ListFormat", "DisplayNames"]) delete Intl[name]',
     context,
@@ -210,7 +210,7 @@ export function startPhone({ server, stored = new Map(), link }: Options) {
     isBusy,
     calls,
     has: (field: string) => Boolean(fieldNamed(field)),
-    /** The routes that lie on each other, the lowest first. */
+    /** Open routes, the lowest first. */
     screens: () =>
       screen
         .nodes()
@@ -228,13 +228,13 @@ export function startPhone({ server, stored = new Map(), link }: Options) {
       const { handle } = await until(() => fieldNamed(field), `The field "${field}"`);
       handle.memoizedProps.onChange({ nativeEvent: { text, eventCount: 1 } });
     },
-    /** The system's back button; answers whether it left the application. */
+    /** Presses the system's back button; returns whether this closed the application. */
     goBack() {
       isLeft = false;
       tell('hardwareBackPress');
       return isLeft;
     },
-    /** Another application opens a link of this one. */
+    /** Opens a link from another application. */
     follow: (url: string) => tell('url', { url }),
     putAway: () => tell('appStateDidChange', { app_state: 'background' }),
     takeUp(after = 0) {

@@ -21,7 +21,7 @@ export class Emitter {
 
 const METHODS = ['replace', 'setPlaybackRate', 'prepareToRecordAsync', 'play', 'pause', 'remove'];
 
-/** Has every method and every class that is asked for; they do nothing. */
+/** Mock with every requested method and class; they do nothing. */
 export const standIn = (known: object = {}): Any =>
   new Proxy(known as Any, {
     get(own, key) {

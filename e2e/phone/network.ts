@@ -6,12 +6,12 @@ interface Call {
   headers: [string, string][];
 }
 
-/** What the application sends and receives: through `fetch` and, for the document service, through `XMLHttpRequest`. */
+/** Simulates the network for `fetch` and `XMLHttpRequest`, which the document service uses. */
 export function createNetwork(server: string, tell: (event: string, ...values: unknown[]) => void) {
   const open = new Set<ClientRequest>();
   let isOnline = true;
   const calls: { url: string; token?: string }[] = [];
-  /** Calls whose whole answer a screen waits for; songs and the story itself take their time. */
+  /** Requests that a screen waits for. Songs and streamed replies are not included, because they take longer. */
   const awaited = new Set<ClientRequest>();
 
   function send(url: string, { method, headers }: Call, onAnswer: (answer: IncomingMessage) => void) {
@@ -133,7 +133,7 @@ export function createNetwork(server: string, tell: (event: string, ...values: u
     Networking,
     calls,
     isBusy: () => awaited.size > 0,
-    /** Without a connection whatever is under way breaks off. */
+    /** Going offline aborts all running requests. */
     setOnline(next: boolean) {
       isOnline = next;
       if (!next) for (const call of open) call.destroy(new Error('The phone is offline.'));

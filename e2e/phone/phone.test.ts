@@ -17,14 +17,14 @@ async function say(words: string) {
   await phone.until(() => phone.shows(new RegExp(words)) && phone.has('Message'), `An answer to "${words}"`);
 }
 
-/** What the server has of the chat, oldest first. */
+/** The server's messages of the chat, oldest first. */
 async function story() {
   const { body } = await server.call(`chats/${chat.id}/messages?page=1&pageSize=50`, { token: chat.token });
   return (body.data.data as Message[]).toReversed().map(({ role, choices }) => (choices.length === 1 ? role : '?'));
 }
 const turns = (count: number) => ['assistant', ...Array(count).fill(['user', 'assistant']).flat()];
 
-/** What is a mistake in the code, even where something caught it. */
+/** Programming errors in the log, even if they were caught. */
 const mistakes = () => phone.errors.splice(0).filter(error => /\b(Type|Reference|Range|Syntax)Error\b/.test(error));
 afterEach(() => expect([...phone.faults.splice(0), ...mistakes()]).toEqual([]));
 
@@ -34,7 +34,7 @@ test('a guest starts the application and plays', async () => {
   await phone.press(/, Storylines, by/);
   await phone.press(/^Start Now$/);
   await phone.press(/^Play as Guest$/);
-  // The story's own page has a button of that name, too.
+  // The story's page has a button with the same name, so the test waits for the dialog.
   await phone.see(/^Who Will You Be\?$/);
   await phone.press(/^Start (as |Now$)/);
   const { url, token } = phone.calls.findLast(call => /\/chats\/[0-9a-f]{24}\//.test(call.url))!;
@@ -96,11 +96,11 @@ test('every screen opens from a link, and goes back', async () => {
   const leadTo: Record<string, string> = {
     'account/blockedList': 'account/contentPreferences',
     'account/hiddenContent': 'account/contentPreferences',
-    // This chat has begun, so its player has a persona.
+    // Redirects, because a started chat already has a persona.
     'chats/[_chatId]/custom-persona': 'chats/[_chatId]/index',
-    // Nobody has written a story on this phone.
+    // Redirects, because this user has not written a story.
     'storylines/music-notes': 'creation/my-storylines',
-    // For testers alone.
+    // Only available to testers.
     'test-libraries': '(tabs)',
   };
   for (const { name } of SCREENS) {
@@ -109,7 +109,7 @@ test('every screen opens from a link, and goes back', async () => {
     phone.follow(`veskara:///${path}`);
     await phone.until(() => phone.screens().includes(leadTo[name] ?? name), name);
     await phone.until(() => !phone.isBusy(), `What ${name} shows`);
-    // What lies over a screen, such as the player over an album, goes first.
+    // Back first closes layers above a screen, such as the player.
     await phone.until(() => {
       const isHome = phone.screens().length === 1;
       if (!isHome) phone.goBack();

@@ -15,7 +15,7 @@ export const textOf = (node: Node) =>
     .map(({ props }) => props.text ?? '')
     .join('');
 
-/** The renderer: keeps what is drawn, and tells each view its size. */
+/** Simulated renderer: stores the rendered views and reports their sizes. */
 export function createScreen(size: { width: number; height: number }) {
   let drawn: Node[] = [];
   let tell: (handle: Any, event: string, value: object) => void;
@@ -64,7 +64,7 @@ export function createScreen(size: { width: number; height: number }) {
   return {
     renderer,
     nodes,
-    /** Everything is measured anew. */
+    /** Measures all views again. */
     resize(next: typeof size) {
       Object.assign(size, next);
       told.clear();

@@ -1,6 +1,6 @@
-// Phones don't know which endings a number takes in a language.
+// React Native has no `Intl.PluralRules`, which selects plural forms.
 import 'intl-pluralrules';
 import en from '@/locales/en.json';
 
-/** The English texts that the first screen does without. A phone has them at hand. */
+/** English texts that the first screen doesn't need. On phones, they are part of the application. */
 export const allTexts = () => en;

@@ -1,2 +1,5 @@
-/** The English texts that the first screen does without: they would be an eighth of what a visitor waits for. */
+/**
+ * English texts that the first screen doesn't need. They load later, because they would make the first load an eighth
+ * larger.
+ */
 export const allTexts = async () => (await import('@/locales/en.json')).default;

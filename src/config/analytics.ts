@@ -1,6 +1,6 @@
 export type AnalyticsValues = Record<string, unknown>;
 
-// The analytics service has no client for phones without native code of its own: there the events end here.
+// The analytics service has no JavaScript client for phones, so events are dropped there.
 export const analytics = {
   logEvent(_name: string, _values: AnalyticsValues) {},
   logScreenView(_values: AnalyticsValues) {},

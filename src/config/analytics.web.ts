@@ -8,7 +8,7 @@ async function open() {
 
 let opening: ReturnType<typeof open> | undefined;
 
-/** Loads the service with the first event, in deployments that have one. */
+/** Loads the analytics service with the first event, if this deployment has one. */
 function withService(use: (opened: Awaited<ReturnType<typeof open>>) => void) {
   if (!envConfig.firebase.measurementId) return;
   opening ??= open();

@@ -1,4 +1,4 @@
 import { browserLocalPersistence } from 'firebase/auth';
 
-/** The browser's plain storage answers at once; its database takes a third of a second, and every request waits. */
+/** localStorage, because IndexedDB takes a third of a second to open, and every request waits for the session. */
 export const authPersistence = browserLocalPersistence;

@@ -3,11 +3,12 @@ import type { EditionProfile } from './editions';
 
 type Pair = [pattern: RegExp, word: 'free' | 'paid' | 'assistant'];
 
-// An article and what else Arabic writes in front belong to the word; "ضمانات" (guarantees) only has its letters.
+// In Arabic, articles and other prefixes are written together with the word. "ضمانات" (guarantees) contains the same
+// characters, but is a different word.
 const arabicWord = (word: string) =>
   new RegExp(`(?<=(?<!\\p{L})[وف]?(?:[بك]?ال|لل|[بكل])?)(?:${word})(?!\\p{L})`, 'gu');
 
-// Texts name the currencies and the assistant in their own script in these languages.
+// Languages in which the names of the currencies and the assistant are written in the local script.
 const SCRIPT_WORDS: Record<string, { assistant?: string; pairs: Pair[] }> = table({
   ja: {
     assistant: 'ルマリ',
@@ -40,7 +41,7 @@ const SCRIPT_WORDS: Record<string, { assistant?: string; pairs: Pair[] }> = tabl
   th: {
     assistant: 'ลูมาริ',
     pairs: [
-      // "มานาน" is "for a long time".
+      // "มานาน" means "for a long time".
       [/มานา(?!น(?!ี้))/g, 'free'],
       [/อาร์เคน/g, 'paid'],
       [/เรนวี/g, 'assistant'],
@@ -57,19 +58,20 @@ const SCRIPT_WORDS: Record<string, { assistant?: string; pairs: Pair[] }> = tabl
   ru: { assistant: 'Лумари', pairs: [[/Ренви/g, 'assistant']] },
 });
 
-// Accented letters belong to a word too ("émana"), letters of other scripts don't: "Zuzuを" names the currency.
+// Latin letters, including accented ones, continue a word ("émana"). Characters of other scripts don't: in "Zuzuを",
+// "Zuzu" is the currency.
 const LATIN = 'A-Za-z0-9_À-ÖØ-öø-ɏḀ-ỿ';
 const word = (pattern: string) => `(?<![${LATIN}])(?:${pattern})(?![${LATIN}])`;
 
 const NAME = 'velmora[ -]?nuvo';
 const WORDS = word('renvi|zuzu|mana|ruzizo|arcane');
-// "mana" is an ordinary word in Indonesian and Malay: "di mana", "mana saja", "mana?".
+// In Indonesian and Malay, "mana" is also a common word: "di mana", "mana saja", "mana?".
 const ORDINARY = `${word('(?:di|ke|dari|yang)\\s+mana(?:-mana)?')}|${word('mana(?:-mana|\\s+(?:saja|pun|yang))')}|(?<![${LATIN}])mana\\s*\\?`;
 
 const anyLanguage = new RegExp(`${NAME}|${WORDS}`, 'gi');
 const malayAndIndonesian = new RegExp(`${ORDINARY}|${NAME}|${WORDS}`, 'gi');
 
-/** Rewrites texts written in the words of one edition into those of another. */
+/** Replaces one edition's product names in a text with those of another. */
 export function createEditionWords(from: EditionProfile, to: EditionProfile) {
   const { free, paid } = to.currency;
   const assistant = to.assistantName ?? 'Renvi';
@@ -92,7 +94,7 @@ export function createEditionWords(from: EditionProfile, to: EditionProfile) {
 
   const replaceWord = (match: string, offset: number, text: string) => {
     if (isName.test(match)) return to.name;
-    // "[mana]" and "[arcane]" stand for the currency's picture.
+    // "[mana]" and "[arcane]" are placeholders for the currency's icon and must stay.
     const marker = text[offset - 1] === '[' || text[offset + match.length] === ']';
     return exact.get(match) ?? (marker ? undefined : small.get(match)) ?? match;
   };

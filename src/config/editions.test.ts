@@ -1,4 +1,4 @@
-/** Loads the edition module as a build with these settings does. */
+/** Loads the edition module with these build settings. */
 function build(settings: Record<string, string>) {
   const before = process.env;
   process.env = { ...before, ...settings };

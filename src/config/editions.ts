@@ -14,7 +14,7 @@ export type EditionProfile = Readonly<{
   aboutUs: boolean;
   storeBilling: boolean;
   appDownloads: boolean;
-  /** Direct distribution of the Android application. */
+  /** Download of the Android application outside the app stores. */
   apk?: { manifestUrl: string; page: string };
   ads: boolean;
   earn?: Partial<Record<EarnSwitch, boolean>>;
@@ -40,7 +40,7 @@ export type EditionProfile = Readonly<{
   assistantName?: string;
   closedRoutes?: string[];
   currency: { free: string; paid: string };
-  /** `host` and `fallbackHost` are bare hosts, or origins where the scheme is not the secure one. */
+  /** `host` and `fallbackHost` are host names without a scheme, or full origins if they don't use HTTPS. */
   media: { host: string; fallbackHost: string | null; bucket: string };
   logoWithIcon?: boolean;
   logo?: Size;
@@ -49,7 +49,7 @@ export type EditionProfile = Readonly<{
 
 type Addresses = Pick<EditionProfile, 'domain' | 'url' | 'contactEmail' | 'docsUrl' | 'media'>;
 
-/** The addresses of the edition being built: settings, with the local server behind them. */
+/** URLs of this edition: from the build settings, or else from the local server. */
 function ownAddresses(contactEmail: string): Addresses {
   const url = origin(process.env.EXPO_PUBLIC_SITE_URL) ?? baseUrl;
   return {
@@ -65,7 +65,7 @@ function ownAddresses(contactEmail: string): Addresses {
   };
 }
 
-/** The addresses of the other edition, as the texts written for it name them. */
+/** URLs of the other edition, as they appear in its texts. */
 function sisterAddresses(domain: string): Addresses {
   return {
     domain,

@@ -3,8 +3,8 @@ import { baseUrl, origin, setting } from './origin';
 type Optional<Name extends string> = Readonly<Record<Name, string | undefined>>;
 
 /**
- * Where this deployment's services are, fixed when the application is built. Every value comes from an `EXPO_PUBLIC_`
- * variable; without one the local server is meant, or the service is not configured.
+ * URLs and keys of this deployment's services, fixed at build time. Each comes from an `EXPO_PUBLIC_` variable. If it
+ * is missing, the local server is used or the service is disabled.
  */
 export type EnvConfig = Readonly<{
   env: string;
@@ -22,7 +22,7 @@ export type EnvConfig = Readonly<{
     | 'measurementId'
     | 'vapidKey'
     | 'databaseURL'
-    /** A server that answers in place of the identity and document services. */
+    /** A server that replaces the identity and document services. */
     | 'emulatorUrl'
   >;
   apple: Optional<'clientId' | 'redirectURL'>;
@@ -32,13 +32,13 @@ export type EnvConfig = Readonly<{
   download: Optional<'google' | 'apple'>;
   recaptchaSiteKey: string | undefined;
   turnstileSiteKey: string | undefined;
-  /** Takes crash reports; without it they are dropped. */
+  /** Without it, crash reports are dropped. */
   crashReportUrl: string | undefined;
-  /** The house's own referral code: a link that carries it counts as carrying none. */
+  /** The platform's own referral code, which is ignored in links. */
   ignoredReferralCode: string | undefined;
-  /** Who speaks the previews of new voices, by its id; without one, the server's usual model. */
+  /** Model ID for previews of new voices; by default, the server chooses the model. */
   previewSpeechModelId: string | undefined;
-  /** Pages outside on which creators hand something in; without one nothing leads there. */
+  /** External forms for creators; links to missing ones are hidden. */
   forms: Optional<'contest' | 'verification'>;
   help: Optional<'email' | 'whatsapp' | 'facebook' | 'instagram' | 'facebookUrl' | 'instagramUrl' | 'whatsappUrl'>;
 }>;

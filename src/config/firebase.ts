@@ -4,7 +4,7 @@ import { isSignInRemembered, watchSignIns } from './rememberedSignIn';
 
 const openIdentity = () => import('./identityService');
 
-/** Whoever is signed in, as far as the device knows it now. */
+/** The signed-in user, as far as this device knows. */
 export const auth = {
   get currentUser() {
     return openedIdentity()?.currentUser ?? null;
@@ -14,7 +14,7 @@ export const auth = {
   },
 };
 
-/** The signed-in user, once the sign-in that the device remembers has been read. */
+/** Waits until the stored session has been read; null for guests. */
 export async function getSignedInUser() {
   if (!openedIdentity() && !isSignInRemembered()) return null;
   const { service: opened } = await openIdentity();
@@ -32,14 +32,14 @@ export async function signInWithoutName() {
   return identity.signInAnonymously(identity.service);
 }
 
-/** Calls back with whoever is signed in, now and with every change of their token. The function returned ends it. */
+/** Calls back with the signed-in user now and after each token change; returns the function to unsubscribe. */
 export function followIdentity(onChange: (user: User | null) => void) {
   let isTold = false;
   let isOver = false;
   let stop = () => {};
   const listen = (opened: Auth) => {
     stop = opened.onIdTokenChanged(user => {
-      // That nobody is there is no news to whoever has heard it without the service.
+      // Skips a repeated null if the listener already knows that nobody is signed in.
       if (user || !isTold) onChange(user);
       isTold = false;
     });
@@ -61,7 +61,7 @@ export function followIdentity(onChange: (user: User | null) => void) {
 
 const AGAIN_MS = 3000;
 
-/** On a bad line the code may need some tries: until then nobody knows who is there. */
+/** Retries loading the identity SDK on a bad network. Until then, the user is unknown. */
 const openWhenPossible = () =>
   void openIdentity().catch(error => {
     console.warn('The identity service did not come:', error);

@@ -6,7 +6,7 @@ export { collection, doc, limit, onSnapshot, orderBy, query, setDoc, where } fro
 
 const server = envConfig.firebase.emulatorUrl && new URL(envConfig.firebase.emulatorUrl);
 
-/** The document database. Its code is large: `@/helpers/documents` loads this module when it is first needed. */
+/** The document database's code is large, so `@/helpers/documents` loads this module on first use. */
 export const firestore = initializeFirestore(
   firebaseApp,
   server ? { host: server.host, ssl: server.protocol === 'https:' } : {},

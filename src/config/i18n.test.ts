@@ -12,7 +12,7 @@ jest.mock('@/locales/pt-BR.json', () => ({ __esModule: true, default: { common: 
 
 const storage = jest.mocked(AsyncStorage);
 
-/** Starts the texts afresh, as the application does with this device. */
+/** Initialises the translations with this device language and stored language. */
 async function start({ device, stored }: { device?: string; stored?: string } = {}) {
   await storage.clear();
   if (stored) await storage.setItem('@app_language', stored);

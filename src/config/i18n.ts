@@ -55,7 +55,7 @@ const CHINESE_REGIONS: Record<string, string> = table({
   'zh-MO': 'zh-Hant',
 });
 
-/** The supported language nearest to a device's language tag. */
+/** The supported language closest to the device's language tag. */
 export function normalizeLocale(tag: string) {
   if (tag.startsWith('zh')) {
     return CHINESE_REGIONS[tag] ?? (tag.includes('Hant') && !tag.includes('Hans') ? 'zh-Hant' : 'zh-Hans');
@@ -65,7 +65,7 @@ export function normalizeLocale(tag: string) {
   return isSupported(language) ? language : 'en';
 }
 
-/** The language for this run only, where the stored choice could not be read. */
+/** Language for this run only, if the stored choice could not be read. */
 let unsaved: string | undefined;
 
 const detector: LanguageDetectorAsyncModule = {
@@ -110,7 +110,9 @@ const siteName: PostProcessorModule = {
     withSiteName(text, options.lng ?? translator?.language ?? i18n.language ?? ''),
 };
 
-/** Large numbers are read in groups, as each language has them. What counts nothing may be a measure or a year. */
+/**
+ * Adds thousands separators. Numbers that aren't counts get them only from 10,000, because smaller ones may be years.
+ */
 const grouped: FormatFunction = (value, _format, language, options) =>
   typeof value === 'number' && Math.abs(value) >= (options?.interpolationkey === 'count' ? 1000 : 10_000)
     ? value.toLocaleString(language)
@@ -118,7 +120,7 @@ const grouped: FormatFunction = (value, _format, language, options) =>
 
 let hasEnglish = false;
 
-/** Whether a language does without the English texts. One whose table is still empty speaks English. */
+/** Whether a language doesn't need English as a fallback. A language without translations is shown in English. */
 const speaksForItself = (code: string) =>
   code === 'en' ? hasEnglish : Object.keys(i18n.getResourceBundle(code, NAMESPACE) ?? {}).length > 0;
 
@@ -133,18 +135,18 @@ const started = i18n
     resources: { en: { [NAMESPACE]: first } },
     partialBundledLanguages: true,
     fallbackLng: 'en',
-    // Brazilian Portuguese has a table of its own, and asks for no second one.
+    // Regional languages such as Brazilian Portuguese have complete tables and need no second one.
     load: 'currentOnly',
     showSupportNotice: false,
     ns: NAMESPACE,
     defaultNS: NAMESPACE,
     interpolation: { escapeValue: false, alwaysFormat: true, format: grouped },
-    // Words that are still on their way leave their place empty: a key is for developers.
-    // What has spaces is no key but the words themselves.
+    // While translations load, missing texts are empty instead of showing their key. A key with spaces is the text
+    // itself and is shown.
     parseMissingKeyHandler(key, fallback) {
       if (fallback !== undefined) return fallback;
       if (hasEnglish || key.includes(' ')) return key;
-      // A table that lacks a text has English stand in for it.
+      // English replaces texts that are missing in a translation.
       if (hasAllTexts()) loadTable('en').catch(() => {});
       return '';
     },
@@ -158,7 +160,7 @@ function addTable(code: string, loaded: Loaded) {
 }
 if (!IS_WEB) addTable('en', allTexts() as Loaded);
 
-/** The tables that are on their way. */
+/** Translation tables that are currently loading. */
 const loading = new Map<string, Promise<void>>();
 
 export const isLocaleLoaded = (code: string) => i18n.hasResourceBundle(code, NAMESPACE);
@@ -178,35 +180,35 @@ async function loadTable(code: string) {
   }
 }
 
-/** The texts of a language, and the English ones for as long as it has none. Fails where they can't be fetched. */
+/** Loads a language's texts, and the English ones if it has no translations; rejects on network errors. */
 async function loadTexts(code: string) {
   await loadTable(code);
   if (!speaksForItself(code)) await loadTable('en');
 }
 
-/** Brings in what the first screen does without. Whoever must not be without words waits for this. */
+/** Loads the texts that the first screen doesn't need. Await this before using texts outside of components. */
 export async function loadAllTexts() {
   if (hasAllTexts()) return;
   await started;
   await loadTexts(i18n.language);
 }
 
-/** Whether a language's texts are at hand now; when they are not, this fetches them for a later call. */
+/** Returns whether a language's texts are loaded; if not, starts loading them. */
 export function ensureLocaleLoaded(code: string) {
   if (!isSupported(code)) return false;
   if (isLocaleLoaded(code)) return true;
-  // Without them the texts of another language stand in.
+  // On failure, texts in the fallback language are shown.
   loadTable(code).catch(() => {});
   return false;
 }
 
-/** Changes nothing, and fails, where the language's texts can't be fetched. */
+/** Rejects without changing the language if its texts can't be loaded. */
 export async function changeLanguage(code: string) {
   await loadTexts(code);
   await i18n.changeLanguage(code);
 }
 
-/** A screen reader takes its voice, and the browser its capitals and line breaks, from the language of the page. */
+/** Screen readers, upper case and line breaks depend on the page's language attribute. */
 function nameLanguage() {
   if (i18n.language) document.documentElement.lang = speaksForItself(i18n.language) ? i18n.language : 'en';
 }

@@ -3,8 +3,8 @@ type Fetch = typeof fetch;
 const IDENTITY_SERVICE = /\/(identitytoolkit|securetoken)\.googleapis\.com\//;
 
 /**
- * At the start the identity SDK forgets whoever is signed in unless its service confirms them or cannot be reached, and
- * a guest could never come back. So a service that stumbles counts as one that cannot be reached.
+ * At startup, the identity SDK signs the user out if its service responds with an error, and a guest account would be
+ * lost. So server errors are turned into network errors, which keep the session.
  */
 export const forgivingFetch =
   (plain: Fetch): Fetch =>

@@ -7,12 +7,12 @@ import { setOpenedIdentity } from './openedIdentity';
 
 export { signInAnonymously, signInWithCustomToken } from 'firebase/auth';
 
-// The SDK takes no transport of its own.
+// The SDK has no option for its own `fetch` function.
 globalThis.fetch = forgivingFetch(globalThis.fetch);
 
 /**
- * The identity service. It has no resolver for pop-ups: a social sign-in in the browser passes
- * `browserPopupRedirectResolver` to the call that opens its window.
+ * Has no default resolver for pop-ups, to keep the code small: sign-in with a social account passes
+ * `browserPopupRedirectResolver` itself.
  */
 export const service = initializeAuth(firebaseApp, { persistence: authPersistence });
 

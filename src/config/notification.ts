@@ -4,7 +4,7 @@ import * as Notifications from 'expo-notifications';
 import { AppState } from 'react-native';
 import type { PushFacility } from '@/types/push';
 
-// While somebody looks at the application its own banner tells them.
+// Hides system notifications while the application is open, because it shows its own banner.
 Notifications.setNotificationHandler({
   handleNotification: async () => {
     const isAway = AppState.currentState !== 'active';
@@ -14,7 +14,7 @@ Notifications.setNotificationHandler({
 
 const { projectId } = Constants.expoConfig?.extra?.eas ?? Constants.easConfig ?? {};
 
-/** How this device is reached while the application is closed. */
+/** Push notifications of this device. */
 export const pushFacility: PushFacility = {
   isAvailable: Device.isDevice && Boolean(projectId),
   getPermission: Notifications.getPermissionsAsync,
@@ -26,7 +26,6 @@ export function setBadgeCount(count: number) {
   void Notifications.setBadgeCountAsync(count).catch(() => {});
 }
 
-/** Calls `opened` with the link of a push notification that the user tapped. */
 export function onNotificationTap(opened: (link: string) => void) {
   const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) => {
     const link = notification.request.content.data?.link;

@@ -1,6 +1,6 @@
 import type { PushFacility } from '@/types/push';
 
-/** A browser is not reached while the page is closed. */
+/** Push notifications are not supported in browsers. */
 export const pushFacility: PushFacility = {
   isAvailable: false,
   getPermission: async () => ({ status: 'undetermined', canAskAgain: false }),
@@ -8,10 +8,10 @@ export const pushFacility: PushFacility = {
   getToken: async () => '',
 };
 
-/** The installed application's icon; a plain page has none. */
+/** Works only if the web application is installed. */
 export function setBadgeCount(count: number) {
   void navigator.setAppBadge?.(count).catch(() => {});
 }
 
-/** The browser opens a notification's link itself. */
+/** Browsers open the link of a notification themselves. */
 export const onNotificationTap = (_opened: (link: string) => void) => () => {};

@@ -1,6 +1,6 @@
 import type { Auth } from 'firebase/auth';
 
-/** The identity service, once its code has been loaded: visitors do without it. */
+/** Undefined until its code has loaded; guests don't need it. */
 let service: Auth | undefined;
 const waiting = new Set<(service: Auth) => void>();
 
@@ -11,7 +11,7 @@ export function setOpenedIdentity(opened: Auth) {
   for (const listen of waiting) listen(opened);
 }
 
-/** Calls back when the service is there, now or later. The function returned cancels that. */
+/** Calls back when the identity service has loaded, or at once if it already has; returns the function to cancel. */
 export function whenIdentityOpens(listen: (service: Auth) => void): () => void {
   if (service) listen(service);
   else waiting.add(listen);

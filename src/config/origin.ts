@@ -1,7 +1,7 @@
-/** An empty variable counts as unset. */
+/** Empty variables count as not set. */
 export const setting = (value: string | undefined) => value?.trim() || undefined;
 
-/** An origin is written without the slash at its end; a bare host is reached over the secure scheme. */
+/** Origin without a trailing slash; host names without a scheme get HTTPS. */
 export function origin(value: string | undefined) {
   const text = setting(value)?.replace(/(?<!\/)\/+$/, '');
   return text && !/^https?:\/\//i.test(text) ? `https://${text}` : text;
@@ -9,7 +9,10 @@ export function origin(value: string | undefined) {
 
 const LOCAL_PORT = 8787;
 
-/** Where the local server is found: a page comes from it, and a phone's port leads to it (`npm run android`). */
+/**
+ * Origin of the local server. In browsers, it also serves the page; on phones, its port is forwarded by `npm run
+ * android`.
+ */
 const localOrigin = () =>
   process.env.EXPO_OS === 'web' && typeof window !== 'undefined'
     ? window.location.origin

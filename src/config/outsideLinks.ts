@@ -2,8 +2,8 @@ import { Linking } from 'react-native';
 import { IS_VESK, linkOnSite } from './platform';
 
 /**
- * Loading this module puts the edition's rule in front of every link that leaves the application, wherever it is opened:
- * a link into the sister edition leads to this edition's own page, or nowhere.
+ * Importing this module changes all external links: links to the other edition open this edition's corresponding page,
+ * or nothing.
  */
 const marked = Linking as typeof Linking & { followsEdition?: boolean };
 

@@ -43,7 +43,7 @@ const SISTER_WEB_HOSTS = hosts(process.env.EXPO_PUBLIC_SISTER_WEB_HOSTS, [
   'store.velmoranuvo.example',
 ]);
 
-/** Leads a link into the sister edition to this edition's own page, or nowhere (null) where it has none. */
+/** Changes a link to the other edition into a link to this one; null if the page doesn't exist here. */
 export function linkOnSite<T>(url: T): T | string | null {
   if (!IS_VESK || typeof url !== 'string') return url;
   const [, host = '', path = ''] = /^https?:\/\/([^/?#]*)([^?#]*)/i.exec(url) ?? [];
@@ -53,7 +53,7 @@ export function linkOnSite<T>(url: T): T | string | null {
   return SISTER_WEB_HOSTS.includes(host.toLowerCase()) ? null : url;
 }
 
-/** Drops the closing paragraph about a visibility boost, which this edition may not give. */
+/** Removes the last paragraph about a visibility boost, which this edition doesn't offer. */
 export function withoutBoostNote<T>(text: T): T | string {
   if (SITE.sfwBoost || typeof text !== 'string') return text;
   return text.replace(/\n\n\+\d+%[^\n]*$/, '');
@@ -61,7 +61,9 @@ export function withoutBoostNote<T>(text: T): T | string {
 
 const rewriteWords = createEditionWords(EDITIONS.nuvo, SITE);
 
-/** Texts are written once, in the words of the nuvo edition; here they take the words of the running one. */
+/**
+ * Texts are written with the product names of the nuvo edition; this replaces them with those of the running edition.
+ */
 export function withSiteName<T>(text: T, language = ''): T | string {
   return IS_VESK && typeof text === 'string' ? rewriteWords(text, language) : text;
 }

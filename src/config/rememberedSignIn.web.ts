@@ -1,7 +1,7 @@
-/** Under which the identity service keeps who is signed in, in the browser's plain storage. */
+/** Prefix of the localStorage key in which the identity SDK stores the signed-in user. */
 const KEPT_AS = 'firebase:authUser:';
 
-/** Whether somebody may be signed in on this device: only the identity service knows for certain. */
+/** Whether a session is stored. It may have expired, which only the identity service knows. */
 export function isSignInRemembered() {
   try {
     return Object.keys(localStorage).some(key => key.startsWith(KEPT_AS));
@@ -10,7 +10,7 @@ export function isSignInRemembered() {
   }
 }
 
-/** Calls back when another tab of this browser has signed somebody in. */
+/** Calls back when a user has signed in in another tab. */
 export function watchSignIns(onSignIn: () => void) {
   window.addEventListener('storage', ({ key, newValue }) => {
     if (newValue && key?.startsWith(KEPT_AS)) onSignIn();

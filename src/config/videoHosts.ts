@@ -3,7 +3,7 @@ import { origin, setting } from './origin';
 
 const { host, fallbackHost } = EDITIONS.nuvo.media;
 
-/** Storage whose videos the server can measure. */
+/** Hosts whose videos the server can read to determine their length and size. */
 export const VIDEO_HOSTS: readonly string[] = setting(process.env.EXPO_PUBLIC_VIDEO_HOSTS)
   ?.toLowerCase()
   .split(/[\s,]+/) ?? [

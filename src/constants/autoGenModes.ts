@@ -1,6 +1,6 @@
 import type { AutoGenMode } from '@/types/chatSettings';
 
-/** The media that every reply can be turned into, in the order in which they are offered. */
+/** Media that replies can be converted to automatically, in display order. */
 export const AUTO_GEN_OPTIONS = [
   { mode: 'narration', labelKey: 'chatInput.narration', iconLib: 'mci', icon: 'account-voice' },
   { mode: 'lightnovel', labelKey: 'chatInput.lightNovel', iconLib: 'ionicons', icon: 'image' },
@@ -10,12 +10,12 @@ export const AUTO_GEN_OPTIONS = [
   { mode: 'video', labelKey: 'chatInput.video', iconLib: 'mci', icon: 'movie-open' },
 ] as const satisfies readonly { mode: AutoGenMode; labelKey: string; iconLib: string; icon: string }[];
 
-/** Each of these runs alone. */
+/** Modes that can't be combined with others. */
 const ALONE: readonly AutoGenMode[] = ['visual-novel', 'video'];
-/** A reply is drawn in one way only. */
+/** Only one of these two modes can be active. */
 const RIVALS: Partial<Record<AutoGenMode, AutoGenMode>> = { manga: 'lightnovel', lightnovel: 'manga' };
 
-/** The modes after one of them was switched, in the order in which they were switched on. */
+/** Active modes after one was switched on or off, in the order of activation. */
 export function computeNextAutoGenModes(current: readonly AutoGenMode[] = [], toggled: AutoGenMode): AutoGenMode[] {
   const isOn = current.includes(toggled);
   if (ALONE.includes(toggled)) return isOn ? [] : [toggled];

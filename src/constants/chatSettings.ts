@@ -1,6 +1,5 @@
 import type { ChatSettings } from '@/types/chatSettings';
 
-/** What a chat is played with until somebody chooses otherwise. */
 export const BASE_DEFAULT_SETTINGS: Readonly<ChatSettings> = {
   promptVersion: 2,
   aiControlBehavior: 'no-control',

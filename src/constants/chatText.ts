@@ -2,7 +2,7 @@ import { palette } from './palette';
 
 export const DEFAULT_MARKDOWN_FONT_SIZE = 18;
 export const FONT_FAMILY_MONO = 'monospace';
-/** Behind highlighted text, such as the passage being read aloud. */
+/** Background of highlighted text, such as the passage that is being read aloud. */
 export const MARK_HIGHLIGHT_BG = 'rgb(114,114,0)';
 export const HEADING_STYLES = {
   h1: { fontSize: 28, marginVertical: 12 },
@@ -17,7 +17,7 @@ export const CHAT_TEXT_COLOR_KEYS = ['narration', 'dialogue', 'thoughts', 'bold'
 export type ChatTextRole = (typeof CHAT_TEXT_COLOR_KEYS)[number];
 type ChatTextColors = Partial<Record<ChatTextRole, string>>;
 
-/** Bold text without a colour keeps the one around it. */
+/** Undefined: bold text inherits the colour of the text around it. */
 export const CHAT_TEXT_COLOR_DEFAULTS: Readonly<Record<ChatTextRole, string | undefined>> = {
   narration: palette.white,
   dialogue: palette.orange[600],
@@ -89,8 +89,8 @@ export const CHAT_BACKGROUND_SWATCHES: readonly string[] = [
 const LIFT = [22, 22, 26] as const;
 
 /**
- * The channels of a background colour, "26,15,15", for an rgba colour of the caller's own opacity. Lifted, it is a
- * little lighter, so that the player's own messages stand out from the story's.
+ * Background colour as "26,15,15", for use in `rgba()`. With `lifted`, it is slightly lighter, for the player's own
+ * messages.
  */
 export function chatBackgroundRgb(colour?: string | null, lifted = false) {
   const digits = /^#?([0-9a-f]{6})$/i.exec(colour ?? '')?.[1] ?? '000000';

@@ -1,19 +1,19 @@
 export interface TutorialStep {
-  /** Also the stem of the step's texts: `chatTutorial.{id}.text` and `.hint`. */
+  /** Also part of the translation keys: `chatTutorial.{id}.text` and `.hint`. */
   id: string;
   screen: 'chat' | 'settings';
   emotion: string;
-  /** The controls to point at, in order of preference: the first that is on screen. */
+  /** Controls to highlight, in order of preference: the first visible one is used. */
   targets?: string[];
-  /** Controls highlighted together with the chosen target. */
+  /** Controls that are highlighted together with the target. */
   union?: string[];
   advance: 'choice' | 'tap' | 'streamStart' | 'streamEndTap' | 'popoverOpen' | 'settingsOpen' | 'finish';
-  /** The highlighted control stays usable although the step waits for a tap on the dialogue. */
+  /** The user can press the highlighted control, although the step continues after a tap on the dialogue. */
   interactive?: boolean;
   hideSprite?: boolean;
-  /** Reaching this step counts as having seen the tutorial. */
+  /** The tutorial counts as seen when this step is reached. */
   markSeen?: boolean;
-  /** The step to return to when none of the targets is on screen. */
+  /** Step to return to if no target is visible. */
   fallbackStepId?: string;
   onAdvance?: 'closePopover';
 }
@@ -38,7 +38,6 @@ const settings = (id: string, emotion: string, target: string): TutorialStep => 
   hideSprite: true,
 });
 
-/** The first-chat tutorial, step by step. */
 export const CHAT_TUTORIAL_STEPS: TutorialStep[] = [
   chat('intro', 'joy', { advance: 'choice' }),
   chat('opening', 'curiosity', { targets: ['latestMessage'], hideSprite: true }),

@@ -1,9 +1,9 @@
-// The colours of the whole interface. Names are slots, not hues: `blue` holds violets, and a ramp's steps are not
-// ordered by lightness.
+// Colours of the interface. Names are historical: `blue` contains violets, and the numbers are not ordered by
+// lightness.
 
 type Alpha<Keys extends number> = Record<Keys, string>;
 
-/** One base colour at several opacities; the key is the opacity in percent. */
+/** One colour at several opacities, by percentage. */
 function alpha<const Keys extends readonly number[]>(base: string, keys: Keys): Alpha<Keys[number]> {
   return Object.fromEntries(keys.map(key => [key, `rgba(${base},${key / 100})`])) as Alpha<Keys[number]>;
 }

@@ -1,13 +1,10 @@
-// Identifiers of what people make and where they see it.
-
 export const CONTENT_TYPES = { STORYLINE: 'storyline', CHARACTER: 'character', DM_CONFIG: 'dmConfig' } as const;
 export const SORT_BY_CREATED_AT = 'createdAt';
 
-/** The content tabs of a creator's profile. */
 export const CREATOR_TAB = { STORYLINE: 'storyline', CHARACTER: 'character' } as const;
 export type CreatorTab = (typeof CREATOR_TAB)[keyof typeof CREATOR_TAB];
 
-/** The panels of a profile on the desktop. */
+/** Panels of the profile page in the desktop layout. */
 export const PROFILE_PANEL = {
   CONTENT: 'content',
   FOLLOWERS: 'followers',

@@ -2,7 +2,6 @@ import storyline from '@assets/BookIcon.png';
 import character from '@assets/PersonIcon.png';
 import { gradients } from './palette';
 
-// The content tabs of a creator's profile.
 export const CREATOR_TAB_ICONS = { storyline, character } as const;
 export const CREATOR_TAB_GRADIENT_COLORS = {
   storyline: gradients.blueToLavender,

@@ -1,2 +1,2 @@
-/** What somebody is called who plays without a name. */
+/** Name of players who have not chosen one. */
 export const DEFAULT_PLAYER_NAME = 'You';

@@ -1,2 +1,2 @@
-/** The visual novel of the sample world. */
+/** ID of the visual novel in the sample data. */
 export const SAMPLE_VISUAL_NOVEL = '6d4ea0f00c2af8f493b1115f';

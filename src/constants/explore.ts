@@ -1,6 +1,6 @@
 import type { OptionItem } from './options';
 
-/** Labelled `storylineEdit.categoryOptions.KEY`. */
+/** Labels are `storylineEdit.categoryOptions.KEY`. */
 export const STORYLINE_CATEGORIES = [
   'academy',
   'action',
@@ -26,7 +26,7 @@ export const STORYLINE_CATEGORIES = [
 ] as const;
 export type StorylineCategory = (typeof STORYLINE_CATEGORIES)[number];
 
-/** Labelled `sortModal.sortOptions.KEY`, like the sorts of characters below. */
+/** Labels are `sortModal.sortOptions.KEY`, also for the character options below. */
 export const EXPLORE_SORT_BY_OPTIONS = [
   'discovery',
   'trending',
@@ -80,7 +80,7 @@ export const EXPLORE_SORT_TYPES_WITH_PERIOD: readonly ExploreSortKey[] = [
   'calendarMostMessage',
 ];
 
-/** Labelled `sortModal.contentFromOptions.PERIOD`. */
+/** Labels are `sortModal.contentFromOptions.PERIOD`. */
 export const EXPLORE_CONTENT_FROM_OPTIONS = ['all', 'hour', 'today', 'week', 'month'] as const;
 export const EXPLORE_GENDER_OPTIONS = [
   { key: 'male', icon: 'male', labelKey: 'storylineEdit.male' },

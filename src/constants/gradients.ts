@@ -1,6 +1,6 @@
 import { palette as p } from './colours';
 
-// Colour stops of every gradient, first to last. A name describes the path of its colours.
+// Gradient colours from start to end; the names list the colours.
 export const gradients = {
   salmonToBlue: [p.pink[200], p.blue[100]],
   salmonBlueSalmon: [p.pink[200], p.blue[100], p.pink[200]],

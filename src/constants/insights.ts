@@ -9,7 +9,7 @@ interface MetricRow {
   chartable: boolean;
 }
 
-/** Labelled `creatorInsight.metrics.KEY`. */
+/** Labels are `creatorInsight.metrics.KEY`. */
 export const INSIGHT_METRICS: readonly MetricRow[] = [
   { key: 'impressions', icon: 'eye', format: 'count', chartable: true },
   { key: 'feedClicks', icon: 'finger-print', format: 'count', chartable: true },

@@ -1,5 +1,5 @@
 import { table } from './table';
-/** Interface and content languages, each in its own words, in the order of the pickers. */
+/** Languages of the interface and of content, each by its native name, in display order. */
 export const SUPPORTED_LANGUAGES: Readonly<Record<string, string>> = table({
   en: 'English',
   'zh-Hans': '简体中文',
@@ -39,7 +39,7 @@ export const SUPPORTED_VOICE_LANGUAGES: Readonly<Record<string, string>> = table
   ms: 'Bahasa Malaysia',
 });
 
-/** Voice languages whose interface language has another code. */
+/** Voice languages whose code differs from the interface language. */
 export const VOICE_LANG_TO_I18N: Readonly<Record<string, string>> = table({ zh: 'zh-Hans' });
 
 export const LANGUAGE_FLAGS: Readonly<Record<string, string>> = table({

@@ -2,20 +2,20 @@
 export const SMALL_SCREEN_BREAKPOINT = 400;
 export const TABLET_BREAKPOINT = 768;
 export const DESKTOP_BREAKPOINT = 1024;
-/** Below it nothing stands beside the story: large type makes a small window of a wide one. */
+/** In narrower windows, nothing is shown beside the story, not even in landscape. */
 export const SPLIT_BREAKPOINT = 480;
 
-// The frame around the screens
+// Width of the column for screens without a wide layout
 export const CONSTRAINED_WIDTH = 600;
 export const DESKTOP_CONTENT_MAX_WIDTH = 1400;
-/** The column of a story. Longer lines are hard to read. */
+/** Maximum width of story text, because longer lines are hard to read. */
 export const READING_WIDTH = 606;
 export const SIDEBAR_WIDTH = 240;
 export const SIDEBAR_COLLAPSED_WIDTH = 68;
-/** Without the safe area above it. */
+/** Without the safe area. */
 export const HEADER_CONTENT_HEIGHT = 50;
 
-// Detail pages and their heroes
+// Detail pages and their header images
 export const DETAIL_DESKTOP_MAX_WIDTH = 1120;
 export const DETAIL_DESKTOP_PADDING_H = 32;
 export const DETAIL_DESKTOP_COLUMN_GAP = 16;
@@ -36,7 +36,7 @@ export const SPACING = {
   threePointFive: 28,
 } as const;
 
-/** The grid of content cards. */
+/** Grid of content cards. */
 export const CARD_CONSTANTS = {
   MIN_CARD_WIDTH: 150,
   MAX_CARD_WIDTH: 200,
@@ -50,7 +50,7 @@ export const CARD_CONSTANTS = {
   ABSOLUTE_MAX_CARD_WIDTH_DESKTOP: 220,
 } as const;
 
-/** One chat in the chats tab. */
+/** Chat cards in the chats tab. */
 export const ACTIVITY_CARD_CONSTANTS = {
   CARD_HEIGHT: 160,
   CARD_HEIGHT_DESKTOP: 200,
@@ -58,7 +58,7 @@ export const ACTIVITY_CARD_CONSTANTS = {
   THUMB_WIDTH_DESKTOP: 150,
 } as const;
 
-/** The grid of shortcut icons in the creator centre. */
+/** Shortcuts in the creator centre. */
 export const ICON_LAYOUT = {
   MIN_WIDTH_FOR_FOUR_COLUMNS: 70,
   MIN_WIDTH_FOR_THREE_COLUMNS: 85,
@@ -69,7 +69,6 @@ export const ICON_LAYOUT = {
   ICON_SPACING: 8,
 } as const;
 
-/** The placeholder of a content card. */
 export const SKELETON_EXPLORE_CARD = {
   TITLE_HEIGHT: 17,
   DESCRIPTION_HEIGHT: 11,

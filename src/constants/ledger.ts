@@ -1,5 +1,5 @@
 import { table } from './table';
-// The words of the ledger: what moved credits or held them, and how the histories group, label and filter it.
+// Transaction types and purposes, and how the transaction lists group, label and filter them.
 
 export type TransactionType = 'credit' | 'debit';
 export type BalanceType = 'free' | 'paid';
@@ -163,7 +163,7 @@ const RESERVED = [
   'Lyrics Generation',
 ] as const;
 
-/** Holds have purposes of their own beside those they share with the ledger. */
+/** Purposes that exist only for reserved credits. */
 const RESERVED_ONLY: Readonly<Record<string, readonly TransactionPurpose[]>> = table({
   chat: ['chat-llm', 'chat-tts', 'message-assist', 'chat-mini-game', 'service-agent'],
   video: ['generate-video-scene', 'regenerate-video-beat'],
@@ -175,7 +175,7 @@ export type TransactionPurpose =
 
 export type PurposeGroup = Readonly<{
   slug: string;
-  /** Shown where `transaction.purposeGroups.SLUG` has no translation. */
+  /** Label if `transaction.purposeGroups.SLUG` has no translation. */
   labelFallback: string;
   purposes: readonly TransactionPurpose[];
 }>;
@@ -198,7 +198,7 @@ export const RESERVATION_PURPOSE_GROUPS: readonly PurposeGroup[] = TRANSACTION_P
 })).filter(group => group.purposes.length > 0);
 export const RESERVATION_PURPOSE_GROUP_MAP = bySlug(RESERVATION_PURPOSE_GROUPS);
 
-/** The purposes of the chosen groups, each once, in the order of the choice. */
+/** Purposes of the selected groups without duplicates, in the order of selection. */
 export function purposeTypesForGroups(slugs: readonly string[], groups: Readonly<Record<string, PurposeGroup>>) {
   return [...new Set(slugs.flatMap(slug => groups[slug]?.purposes ?? []))];
 }
@@ -208,12 +208,12 @@ export const RESERVATION_STATUS_COLORS: Readonly<Record<string, string>> = table
   pending: '#FFA500',
   cancelled: '#4CAF50',
 });
-/** Ionicons glyphs. */
+/** Names of Ionicons icons. */
 export const RESERVATION_STATUS_ICONS = { pending: 'time', cancelled: 'checkmark-circle' } as const;
 
 export type DateRange = { startDate: Date | null; endDate: Date | null };
 
-/** An empty list filters nothing. */
+/** Empty lists don't filter. */
 export type TransactionFilters = {
   sort: 'desc' | 'asc';
   dateRange: DateRange;
@@ -242,7 +242,7 @@ export const RESERVATION_DEFAULT_FILTERS: ReservationFilters = {
   purposeGroups: [],
 };
 
-/** Here `key` is the translation key. */
+/** `key` is the translation key. */
 export const CREDIT_SORT_OPTIONS = [
   { value: 'desc', key: 'credit.filter.latest' },
   { value: 'asc', key: 'credit.filter.oldest' },

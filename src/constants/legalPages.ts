@@ -5,12 +5,12 @@ type DocumentKey = 'terms' | 'privacy' | 'guideline' | 'giftTerms';
 
 export type DocumentEntry = Readonly<{
   key: DocumentKey;
-  /** An Ionicons glyph. */
+  /** Name of an Ionicons icon. */
   icon: string;
   cardColors: readonly [string, string, ...string[]];
-  /** The server's page with the text, or null for a text that the application carries. */
+  /** ID of the server's page with the text; null if the text is part of the application. */
   pageId: number | null;
-  /** Pages of their own for some interface languages. */
+  /** Page IDs for interface languages with a translated version. */
   pageIdsByLang?: Readonly<Record<string, number>>;
   route: string;
 }>;

@@ -2,7 +2,7 @@ import { setting } from '@/config/origin';
 import { mediaUrl, SITE, SITE_URL, siteLink } from '@/config/platform';
 import { SAMPLE_VISUAL_NOVEL } from './exampleNovel';
 
-/** The portrait of a character or persona without a cover. */
+/** Image of characters and personas without a cover. */
 export const DEFAULT_PROFILE_PHOTO =
   setting(process.env.EXPO_PUBLIC_DEFAULT_PROFILE_PHOTO) ?? mediaUrl('defaults/profile.webp');
 
@@ -10,17 +10,17 @@ export const HELP_DISCORD_URL = setting(process.env.EXPO_PUBLIC_DISCORD_URL) ?? 
 export const HELP_REDDIT_URL = setting(process.env.EXPO_PUBLIC_REDDIT_URL) ?? 'https://www.reddit.com';
 export const HELP_YOUTUBE_URL = setting(process.env.EXPO_PUBLIC_YOUTUBE_URL) ?? 'https://www.youtube.com';
 export const ABOUT_US_LINKTREE_URL = setting(process.env.EXPO_PUBLIC_ARTIST_URL) ?? 'https://linktr.ee';
-/** The assistant's own application, for whoever could not be signed in there. */
+/** The assistant's own website, for users who could not be signed in there automatically. */
 export const ASSISTANT_URL = setting(process.env.EXPO_PUBLIC_ASSISTANT_URL);
-/** What tokens are, and why a reply costs what it does. */
+/** Help page about tokens and the cost of replies. */
 export const HELP_TOKENS_URL =
   setting(process.env.EXPO_PUBLIC_HELP_TOKENS_URL) ??
-  // The local server has no guides.
+  // The local server has no help pages.
   (SITE.docsUrl === `${SITE_URL}/`
     ? siteLink('/help')
     : `${SITE.docsUrl}books/your-guide-to-velmora-nuvo/page/what-are-tokens`);
 
-/** Pages of the help centre. What a deployment does not have is not linked to. */
+/** Help centre pages. Links to pages that this deployment doesn't have are hidden. */
 export const HELP_PAGES = {
   chat: setting(process.env.EXPO_PUBLIC_HELP_CHAT_URL),
   credits: setting(process.env.EXPO_PUBLIC_HELP_CREDITS_URL),
@@ -41,8 +41,8 @@ export const HELP_PAGES = {
   videoCovers: setting(process.env.EXPO_PUBLIC_HELP_VIDEO_COVERS_URL),
 };
 
-/** The playthrough whose visual novel shows newcomers what a reply can become. */
+/** Example that shows new users a visual novel. */
 export const EXAMPLE_VISUAL_NOVEL = setting(process.env.EXPO_PUBLIC_EXAMPLE_VISUAL_NOVEL) ?? SAMPLE_VISUAL_NOVEL;
 
-/** A figure from head to foot, which shows what the look of a character should be like. */
+/** Example image of a character's full-body appearance. */
 export const LOADOUT_EXAMPLE = setting(process.env.EXPO_PUBLIC_LOADOUT_EXAMPLE);

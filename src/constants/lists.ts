@@ -6,18 +6,18 @@ export const REDEMPTION_GIFT_PAGE_SIZE = 5;
 
 export const SKELETON_COUNT = 10;
 export const RELATED_SKELETON_COUNT = 4;
-/** A profile's content grid loads this many rows a page, and shows as many while it waits. */
+/** Rows per page in a profile's content grid, and number of placeholder rows while it loads. */
 export const PROFILE_CONTENT_SKELETON_ROWS = 3;
 
 const placeholders = (count: number, prefix: string) => Array.from({ length: count }, (_, i) => ({ _id: prefix + i }));
 
-/** Shown, drawn as placeholders, while the first page of a list loads. */
+/** Placeholder items, shown while the first page of a list loads. */
 export const SKELETON_DATA = placeholders(10, 'skeleton-');
 export const SKELETON_DATA_GRID = placeholders(9, 'skeleton-grid-');
 
 export const SEARCH_DEBOUNCE_MS = 300;
 export const MAX_BADGE_COUNT = 99;
-/** Visible share of a card from which its looping cover plays in the browser. */
+/** In browsers, a card's cover video plays when at least this fraction of the card is visible. */
 export const VIDEO_BG_VISIBILITY_THRESHOLD = 0.3;
 
 export const GRID_LIST_DEFAULTS = {
@@ -31,5 +31,5 @@ export const GRID_LIST_DEFAULTS = {
   LOCK_ICON_SIZE: 64,
 } as const;
 
-/** When a card of a feed counts as seen. */
+/** When a card in a feed counts as seen. */
 export const VIEWABILITY_CONFIG = { itemVisiblePercentThreshold: 50, minimumViewTime: 200 } as const;

@@ -2,5 +2,5 @@ import logo from '@assets/vesk/Authentication-Logo.png';
 import emblem from '@assets/vesk/splash.png';
 import { IS_VESK } from '@/config/platform';
 
-/** Above the dialogs about the account. The logo spells this edition's name; another one shows the emblem alone. */
+/** Logo in account dialogs. The full logo contains this edition's name, so other editions show only the emblem. */
 export const AUTHENTICATION_LOGO = IS_VESK ? logo : emblem;

@@ -1,4 +1,4 @@
-// The colours and icons of things, from the palette. Icons are Ionicons.
+// Colours and Ionicons icons by type of content.
 import { gradients as g, palette as p } from './palette';
 import { table } from './table';
 
@@ -6,14 +6,14 @@ type Gradient = readonly string[];
 
 export type ContentCategoryStyle = Readonly<{
   badgeBg: string;
-  /** Translation key of the badge; a type without an entry shows itself. */
+  /** Translation key of the badge. Types without an entry show their own name. */
   text: string;
   borderGradientColors: Gradient;
   badgeTextColor: string;
   badgeBorderColor: string;
 }>;
 
-/** Badge and border of content cards by the type of the content. */
+/** Badge and border of content cards by content type. */
 export const CATEGORY_STYLES: Readonly<Record<string, ContentCategoryStyle>> & {
   readonly default: ContentCategoryStyle;
 } = table({
@@ -40,7 +40,7 @@ export const CATEGORY_STYLES: Readonly<Record<string, ContentCategoryStyle>> & {
   },
 });
 
-/** The audience a storyline is written for. */
+/** Target audience of a story. */
 export const GENDER_CHIP_CONFIG = {
   male: {
     icon: 'male',
@@ -63,7 +63,7 @@ export const GENDER_CHIP_CONFIG = {
 } as const;
 export type AudienceGender = keyof typeof GENDER_CHIP_CONFIG;
 
-/** A voice card by the voice's gender; others look like "unknown". */
+/** Voices of other genders look like "unknown". */
 export const VOICE_GENDER_CONFIG = {
   male: {
     bg: p.electricBlueAlpha[80],
@@ -97,7 +97,7 @@ export const PAYOUT_STATUS_CONFIG: Readonly<Record<string, StatusLook>> = table(
 });
 export const PAYOUT_STATUS_DEFAULT: StatusLook = { color: p.white, icon: 'information-circle' };
 
-/** Behind the letter that stands for a missing picture. */
+/** Background colours of avatars without an image. */
 export const AVATAR_COLORS: readonly string[] = [
   p.blue[450],
   p.pink[500],

@@ -1,4 +1,4 @@
-// Fixed measures of single screens.
+// Fixed sizes that only one screen uses.
 
 export const HELP_HERO_HEIGHT_MOBILE = 200;
 export const HELP_HERO_HEIGHT_TABLET = 240;
@@ -13,7 +13,7 @@ export const REDEMPTION_QR_SIZE = 150;
 export const REDEMPTION_QR_SCAN_FRAME_SIZE = 250;
 export const REDEMPTION_QR_SCAN_BUTTON_MAX_WIDTH = 320;
 
-// The media strip of detail pages
+// Media strip of detail pages
 export const GALLERY_ITEM_WIDTH = 75;
 export const GALLERY_ITEM_MARGIN = 8;
 export const GALLERY_ITEM_TOTAL_WIDTH = GALLERY_ITEM_WIDTH + GALLERY_ITEM_MARGIN;
@@ -22,13 +22,13 @@ export const GALLERY_LIST_HEIGHT = 100;
 export const TAG_ESTIMATED_WIDTH = 80;
 export const TAG_LIST_HEIGHT = 40;
 
-// The cast of a storyline
+// Cast of a story
 export const STORYLINE_CHARACTER_ITEM_WIDTH = 100;
 export const STORYLINE_CHARACTER_ITEM_MARGIN = 10;
 export const STORYLINE_CHARACTER_ITEM_TOTAL_WIDTH = STORYLINE_CHARACTER_ITEM_WIDTH + STORYLINE_CHARACTER_ITEM_MARGIN;
 export const STORYLINE_CHARACTER_LIST_HEIGHT = 130;
 
-/** For a gallery item of unknown size. */
+/** For gallery items of unknown size. */
 export const MEDIA_CARD_DEFAULT_HEIGHT = 200;
 export const MEDIA_CARD_MIN_HEIGHT = 100;
 export const MEDIA_CARD_MAX_HEIGHT = 400;

@@ -15,7 +15,7 @@ export const SUPPORTED_AUDIO_MIMES = [
 export const MUSIC_UPLOAD_FORMATS = ['mp3'];
 export const MUSIC_UPLOAD_MIMES = ['audio/mpeg', 'audio/mp3'];
 
-/** A saved file keeps the extension of its address if it is one of these, and gets the default otherwise. */
+/** Downloads keep one of these extensions if the URL has it; otherwise they get the default extension. */
 export const SUPPORTED_VIDEO_EXTENSIONS = ['mp4', 'mov', 'webm'];
 export const SUPPORTED_IMAGE_EXTENSIONS = ['jpg', 'jpeg', 'png', 'webp', 'gif'];
 export const DEFAULT_VIDEO_EXTENSION = 'mp4';
@@ -36,16 +36,16 @@ export type FileStatus =
 
 export const IMAGE_POLL_INTERVAL_MS = 1000;
 export const IMAGE_POLL_MAX_ATTEMPTS = 180;
-/** So many answers in a row without a record end the poll. */
+/** Polling stops after this many consecutive "not found" responses. */
 export const IMAGE_POLL_NOT_FOUND_THRESHOLD = 5;
-/** On every so-many-th poll the gallery is searched for a finished edit of the picture. */
+/** Interval, in polls, at which the gallery is searched for the finished edit of an image. */
 export const IMAGE_POLL_EDITED_LOOKUP_EVERY = 5;
 export const IMAGE_POLL_GALLERY_FETCH_LIMIT = 20;
 export const STREAMING_MEDIA_POLL_MS = 5000;
 
-/** Devices with at most this much memory start in low-data mode. */
+/** Devices with this much memory or less start in low-data mode. */
 export const LOW_RAM_DEVICE_BYTES = 3 * 1024 ** 3;
 
-/** Labelled `NAMESPACE.compositionTypes.TYPE`, with the namespace of the screen. */
+/** Labels are `NAMESPACE.compositionTypes.TYPE`, with the screen's namespace. */
 export const COMPOSITION_TYPES = ['foreground', 'background', 'illustration'] as const;
 export type CompositionType = (typeof COMPOSITION_TYPES)[number];

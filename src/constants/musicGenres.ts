@@ -1,4 +1,3 @@
-/** What music can be, in the order in which it is offered. */
 export const MUSIC_GENRES = [
   { slug: 'anime', label: 'Anime' },
   { slug: 'jpop', label: 'J-Pop' },
@@ -58,5 +57,5 @@ export const MAX_GENRES_PER_TRACK = 3;
 
 const labels = new Map<string, string>(MUSIC_GENRES.map(({ slug, label }) => [slug, label]));
 
-/** The name of a genre where no translation has one; whatever the table lacks stays as it is. */
+/** English name of a genre, as a fallback for missing translations. */
 export const genreLabel = (slug: string) => labels.get(slug) ?? slug;

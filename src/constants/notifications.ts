@@ -14,7 +14,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { type GradientName, gradients } from './palette';
 import { table } from './table';
 
-/** The tabs of the notification list, labelled `notification.categories.CATEGORY`. */
+/** Tabs of the notification list; labels are `notification.categories.CATEGORY`. */
 export const NOTIFICATION_CATEGORIES = ['all', 'important', 'social', 'comment', 'finance', 'creation'] as const;
 export type NotificationCategory = (typeof NOTIFICATION_CATEGORIES)[number];
 
@@ -22,9 +22,9 @@ type Colors = (typeof gradients)[GradientName];
 
 export type NotificationKindMeta = Readonly<
   | {
-      /** The picture of who acted, with a small badge. */
+      /** Shows the avatar of the user who caused the notification, with a small badge. */
       isAvatar: true;
-      /** A payout: a wallet stands in place of the picture. */
+      /** Payout notifications show a wallet icon instead of an avatar. */
       isWithdrawal?: true;
       overlayIcon: ImageSourcePropType;
       overlayColors: Colors;
@@ -41,7 +41,7 @@ const storylineTile = tile(book, gradients.indigoToBrightBlue);
 const characterTile = tile(person, gradients.hotPinkToBlush);
 const referralTile = tile(referrals, gradients.deepIndigoToPurple);
 
-/** How a notification looks, by its `category`; one without an entry looks like `default`. */
+/** Appearance of notifications by `category`; unknown categories use `default`. */
 export const CATEGORY_META: Readonly<Record<string, NotificationKindMeta>> & {
   readonly default: NotificationKindMeta;
 } = table({

@@ -1,26 +1,26 @@
-/** One choice of a picker or a filter. Each table keeps the same few of these fields in all its rows. */
+/** Option of a picker or filter. */
 export type OptionItem = Readonly<{
-  /** What the server or a filter gets; null means no filter. */
+  /** Value for the server or filter; null means no filter. */
   value?: string | number | null;
-  /** Identifies the choice in tables without a value. */
+  /** Identifies options without a `value`. */
   key?: string;
   translationKey?: string;
   labelKey?: string;
   label?: string;
-  /** An Ionicons glyph, except in the sorts of comments. */
+  /** Name of an Ionicons icon; the sort options of comments use Material Icons. */
   icon?: string;
 }>;
 
-/** One figure in a row of statistics. */
+/** Number in a row of statistics. */
 export type StatItem = Readonly<{
   icon: string;
-  /** Field of the statistics record that holds the figure; some tables call it `dataKey`. */
+  /** Field of the statistics record; some tables call it `dataKey`. */
   key?: string;
   dataKey?: string;
-  /** The unit word after the figure. */
+  /** Translation key of the unit. */
   labelKey?: string;
-  /** Money, shown with four decimals. */
+  /** Amount of money with four decimals. */
   decimal?: boolean;
-  /** Milliseconds. */
+  /** In milliseconds. */
   isDuration?: boolean;
 }>;

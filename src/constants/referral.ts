@@ -1,7 +1,7 @@
-/** Each is a line of `referral.KEY`. */
+/** Labels are `referral.KEY`. */
 export const REFERRAL_BENEFIT_KEYS = ['benefitReferee', 'benefitReferrer50Arcane', 'benefitReferrer'] as const;
 
-/** Where people who play such stories talk about it, on reddit. */
+/** Reddit communities about role-playing and interactive fiction. */
 export const REFERRAL_COMMUNITIES = [
   'roleplay',
   'RoleplayPartnerSearch',

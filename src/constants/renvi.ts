@@ -19,7 +19,7 @@ import pride from '@assets/vesk/renvi/renvi_pride.webp';
 import sadness from '@assets/vesk/renvi/renvi_sadness.webp';
 import surprise from '@assets/vesk/renvi/renvi_surprise.webp';
 
-/** The assistant persona in every mood. */
+/** Images of the assistant by emotion. */
 export const RENVI_EMOTIONS = {
   admiration,
   amusement,
@@ -45,9 +45,9 @@ export const RENVI_EMOTIONS = {
 
 export type RenviEmotion = keyof typeof RENVI_EMOTIONS;
 
-/** Width to height of each of these pictures. */
+/** Ratio of width to height of these images. */
 export const RENVI_ASPECT = 0.7467;
 
-/** The server may name moods that nobody has drawn yet. */
+/** The server may send emotions without an image. */
 export const renviEmotion = (name?: string | null) =>
   RENVI_EMOTIONS[name && Object.hasOwn(RENVI_EMOTIONS, name) ? (name as RenviEmotion) : 'neutral'];

@@ -1,8 +1,8 @@
 /**
- * Routes laid out for wide windows; the content of all others is narrowed to a column there. A name of one segment
- * also stands for the pages directly below it ("creation" for `/creation/gallery`); a bracketed segment stands for any
- * value. Pages that hand over to a panel on the desktop (account settings, notifications) are left out on purpose: a
- * tablet shows their phone layout.
+ * Routes with their own layout for wide windows; all others are shown in a narrow column. A name with one segment
+ * includes the pages directly below it ("creation" matches `/creation/gallery`), and a segment in brackets matches any
+ * value. Pages that become a panel on desktops, such as account settings, are left out on purpose, because tablets show
+ * their phone layout.
  */
 export const DESKTOP_READY_ROUTES: readonly string[] = [
   'index',

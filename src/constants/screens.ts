@@ -13,18 +13,18 @@ interface ScreenRow
     | 'gestureEnabled'
   > {
   name: string;
-  /** A translation key, or a fixed text. */
+  /** Translation key, or fixed text. */
   title: string;
   titleOptions?: Record<string, string | boolean>;
-  /** On a wide window it is a sheet over the page before it. */
+  /** In wide windows, the screen opens as a sheet above the previous page. */
   isSheet?: boolean;
-  /** Opened again, the screen is a new one and not the one below. */
+  /** Always opens a new screen, even if the same one is already in the history. */
   newEachTime?: boolean;
-  /** With nothing to go back to, the editor of the storyline or character opens instead of the home tab. */
+  /** If the history is empty, Back opens the editor of the story or character instead of the home tab. */
   backToEditor?: boolean;
 }
 
-/** The page before it stays in sight behind such a screen. */
+/** Options that keep the previous page visible behind the screen. */
 export const OVER_THE_PAGE = {
   presentation: 'transparentModal',
   contentStyle: { backgroundColor: palette.transparent },

@@ -1,6 +1,6 @@
 import { table } from './table';
-// The search screen keeps its choices as these English labels and maps them to query values when it asks the server.
-// The first entry of each list is its default.
+// The search screen stores its options as these English labels and converts them to query values for the server. The
+// first entry of each list is the default.
 
 export const SORT_OPTIONS = [
   'Relevance',
@@ -22,7 +22,7 @@ export const SORT_BY_MAP: Readonly<Record<string, string>> = table({
   'Trending Messages': 'calendarMessageCount',
 });
 
-/** "Custom Range" has no entry: its dates are sent instead. */
+/** "Custom Range" has no entry, because its dates are sent instead. */
 export const CONTENT_FROM_MAP: Readonly<Record<string, string | undefined>> = table({
   'Last 24h': '24h',
   'Last Week': 'week',

@@ -9,7 +9,7 @@ import homePlain from '@assets/HomeWhite.png';
 import profile from '@assets/ProfileGradient.png';
 import profilePlain from '@assets/ProfileWhite.png';
 
-/** The tab bar's glyphs, by the name of the tab's route. */
+/** Icons of the tab bar by route name. */
 export const TAB_IMAGES = {
   index: { focused: home, unfocused: homePlain },
   explore: { focused: explore, unfocused: explorePlain },

@@ -1,2 +1,2 @@
-/** A table in which words from outside are looked up: it has its own entries, and not what every object brings along. */
+/** Creates a lookup table without a prototype, so that untrusted keys such as "constructor" find nothing. */
 export const table = <T extends object>(entries: T): T => Object.assign(Object.create(null), entries);

@@ -1,17 +1,17 @@
 import type { TextStyle } from 'react-native';
 import { palette } from './palette';
 
-/** The sizes of text, as most screens have them. Regular text is drawn in the device's own font. */
+/** Shared text styles. Regular text uses the system font. */
 export const TEXT_SIZES = {
-  /** The name of a page, or of what it is about. */
+  /** Page titles. */
   heading: { fontFamily: 'Poppins-Bold', fontSize: 20, lineHeight: 28, color: palette.white },
-  /** Of a card, a dialog or a group. */
+  /** Titles of cards, dialogs and groups. */
   title: { fontFamily: 'Poppins-Medium', fontSize: 17, lineHeight: 24, color: palette.white },
-  /** What a row, a field or a figure is called. */
+  /** Labels of rows, fields and statistics. */
   label: { fontFamily: 'Roboto-Medium', fontSize: 15, lineHeight: 20, color: palette.white },
   text: { fontSize: 14, lineHeight: 20, color: palette.whiteAlpha[80] },
-  /** What explains something else. */
+  /** Explanations. */
   note: { fontSize: 13, lineHeight: 18, color: palette.whiteAlpha[70] },
-  /** Dates, units and other things beside the point. */
+  /** Dates, units and other secondary information. */
   small: { fontSize: 12, lineHeight: 16, color: palette.whiteAlpha[60] },
 } as const satisfies Record<string, TextStyle>;

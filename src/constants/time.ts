@@ -1,2 +1,2 @@
-/** Hours ahead of UTC of the clock that days are counted by. */
+/** Time zone in which days are counted, in hours ahead of UTC. */
 export const UTC_OFFSET = 8;

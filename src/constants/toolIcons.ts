@@ -11,5 +11,5 @@ const TOOL_ICONS: Readonly<Record<string, Glyph>> = table({
   'scene-illustrator': ['ion', 'image-outline'],
 });
 
-/** What stands for a function that the storyteller may call. */
+/** Icon of a function that the storyteller can call. */
 export const toolIcon = (toolId: string): Glyph => TOOL_ICONS[toolId] ?? ['ion', 'construct-outline'];

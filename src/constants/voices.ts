@@ -26,12 +26,12 @@ export const VOICE_VISIBILITY_OPTIONS = [
   { key: 'public', translationKey: 'voiceEdit.public' },
 ] as const satisfies OptionItem[];
 
-/** A recording that a voice is made after. */
+/** Maximum size of a recording for voice cloning. */
 export const RECORDING_LIMIT_MB = 4;
 export const MIN_RECORDING_SECONDS = 10;
 export const MAX_RECORDING_SECONDS = 90;
 
-/** Characters of a description by which a voice is designed; the least is also that of what it says. */
+/** Length limits in characters. The minimum applies to both the voice description and the sample text. */
 export const SHORTEST_DESIGN = 30;
 export const DESIGN_LIMIT = 250;
 export const VOICE_SCRIPT_LIMIT = 500;

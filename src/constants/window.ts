@@ -1,5 +1,5 @@
-// The window as it was when the application started. These values never follow a rotation or a resize: a screen that
-// must, reads the layout context.
+// Window size when the application started. These values don't change when the window is resized; use the layout
+// context for that.
 import { Dimensions } from 'react-native';
 import { DESKTOP_BREAKPOINT, HERO_IMAGE_ASPECT_RATIO, MAX_SCREEN_WIDTH_FOR_HERO } from './layout';
 
@@ -8,7 +8,7 @@ const { width, height } = Dimensions.get('window');
 export const SCREEN_WIDTH = width;
 export const SCREEN_HEIGHT = height;
 
-/** Widest content of screens that are not laid out for wide windows. */
+/** Maximum content width of screens without a wide layout. */
 export const MAX_WIDTH = width > DESKTOP_BREAKPOINT ? 600 : 1024;
 
 export const effectiveScreenWidthForHero = Math.min(SCREEN_WIDTH, MAX_SCREEN_WIDTH_FOR_HERO);

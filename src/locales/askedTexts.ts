@@ -1,19 +1,19 @@
 import ts from 'typescript';
 
-/** The keys that one piece of code can stand for. */
+/** Translation keys that an expression can produce. */
 interface Values {
   known: string[];
-  /** There may be others: the compiler knows no more than that it is a text. */
+  /** True if the type is only `string`, so that other keys are possible. */
   isOpen: boolean;
 }
 
 export interface AskedText extends Values {
   place: string;
-  /** Where the call stands in its file. */
+  /** Line number of the call. */
   line: number;
-  /** The key as it is put together, with a star for every value. */
+  /** Key with "*" for each inserted value. */
   pattern: string;
-  /** Words for the case that there are none in the table. */
+  /** The call passes a default text for missing keys. */
   hasDefault: boolean;
 }
 
@@ -24,7 +24,7 @@ const together = (all: Values[]): Values => ({
 const NONE: Values = { known: [], isOpen: false };
 const OPEN: Values = { known: [], isOpen: true };
 
-/** What `t(…)` is asked for in the application, with every key that the types of its values allow. */
+/** Finds all calls of `t(…)` in the source code, with every key that their types allow. */
 export function askedTexts(root: string): AskedText[] {
   const { config } = ts.readConfigFile(`${root}/tsconfig.json`, ts.sys.readFile);
   const { fileNames, options } = ts.parseJsonConfigFileContent(config, ts.sys, root);
@@ -63,7 +63,9 @@ export function askedTexts(root: string): AskedText[] {
     return isConstant && origin.initializer ? valuesOf(origin.initializer) : typed;
   }
 
-  /** What the file hands to a helper of its own, such as `const text = (key: string) => t(`gifts.${key}`)`. */
+  /**
+   * Values that the file passes to its own helper functions, such as `const text = (key: string) => t(`gifts.${key}`)`.
+   */
   function handedTo(parameter: ts.ParameterDeclaration): Values {
     const helper = parameter.parent;
     const name = ts.isVariableDeclaration(helper.parent) ? helper.parent.name : helper.name;

@@ -9,10 +9,10 @@ import { familiesOf, faultsOf, flat, formsOf, isLeftInEnglish, keysOf, wrongKeys
 const english = new Map([...flat({ ...en, fromServer }), ...flat(first)]);
 const read = <T>(path: string): T => JSON.parse(readFileSync(join(__dirname, path), 'utf8'));
 
-/** Everything that a machine finds wrong with a table, by the names of its texts. */
+/** Finds faults in a translation table, grouped by translation key. */
 function look(language: string, table: TranslationTable, staying: readonly string[] = []) {
   const texts = new Map(flat(table));
-  // A language that nobody has begun with speaks English.
+  // Languages without any translations are shown in English.
   if (!texts.size) return [];
   const { missing, foreign } = wrongKeys(language, english, texts);
   const faults = [...texts].flatMap(([key, text]) => {
@@ -31,7 +31,7 @@ const languages = readdirSync(__dirname)
   .map(name => name.replace('.json', ''));
 
 it.each(languages)('%s has every text, as a machine can tell', language => {
-  // What may stay as it is in English, as `scripts/texts.ts` collects it.
+  // Texts that may stay in English, collected by `scripts/texts.ts`.
   const staying = `asInEnglish/${language}.json`;
   const faults = look(
     language,

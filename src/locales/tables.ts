@@ -3,7 +3,7 @@ import { withSiteName } from '@/config/platform';
 
 type Entry = string | TranslationTable | Entry[];
 
-/** The texts of a table by their keys; those of a list are counted: "help.faq.0.q". */
+/** All texts of a table by key; list entries are numbered: "help.faq.0.q". */
 export const flat = (entry: Entry, path = ''): [key: string, text: string][] =>
   typeof entry === 'string'
     ? [[path, entry]]
@@ -11,7 +11,7 @@ export const flat = (entry: Entry, path = ''): [key: string, text: string][] =>
 
 const FORM = /_(zero|one|two|few|many|other)$/;
 
-/** A text in all the forms that a number can ask for: "" is the one without an ending in its key. */
+/** Plural forms of a text, by the ending of their key; "" is the key without an ending. */
 export interface Family {
   key: string;
   forms: Record<string, string>;
@@ -34,7 +34,7 @@ export const isCounted = ({ forms }: Family) => differ(forms) || Object.values(f
 
 const HUNDREDS = Array.from({ length: 200 }, (_, number) => number);
 
-/** The forms that whole numbers take in a language. */
+/** Plural forms that a language uses for whole numbers. */
 export function formsOf(language: string) {
   const rules = new Intl.PluralRules(language);
   return [...new Set(HUNDREDS.map(number => rules.select(number)))];
@@ -43,12 +43,12 @@ export function formsOf(language: string) {
 const MORE_THAN_ENGLISH = ['zero', 'two', 'few', 'many'];
 
 /**
- * A translation under its keys: those of the English text, and those that the language has besides. `given` has a text for
- * each form of the language, or one for them all under "".
+ * Keys and texts of a translation: those of the English text, and additional plural forms of the language. `given` has
+ * a text for each plural form, or a single one under "".
  */
 export function keysOf({ key, forms }: Family, language: string, given: Record<string, string>) {
   const textOf = (form: string) => given[form] ?? given[''] ?? given.other ?? given.many ?? Object.values(given)[0]!;
-  // "Load {{count}} more reply" stands for one where only the others have an ending.
+  // If only the other forms have an ending, the key without an ending is the singular: "Load {{count}} more reply".
   const bare = forms.other !== undefined && forms.other !== forms[''] ? 'one' : 'other';
   const texts = Object.fromEntries(Object.keys(forms).map(form => [form, textOf(form || bare)]));
   for (const form of isCounted({ key, forms }) ? formsOf(language) : []) {
@@ -60,7 +60,7 @@ export function keysOf({ key, forms }: Family, language: string, given: Record<s
   return Object.entries(texts).map(([form, text]) => [form ? `${key}_${form}` : key, text] as const);
 }
 
-/** What is missing in a table, and what is too much. */
+/** Keys that are missing in a table, and unknown keys. */
 export function wrongKeys(language: string, english: Map<string, string>, table: Map<string, string>) {
   const known = familiesOf(english);
   const own = formsOf(language);
@@ -81,7 +81,7 @@ export function wrongKeys(language: string, english: Map<string, string>, table:
 
 const counted = (text: string, pattern: RegExp) => (text.match(pattern) ?? []).sort().join(' ');
 
-// The assistant is named in the script of the language.
+// In some languages, the assistant's name is written in the local script.
 const EDITION_WORDS: [string, RegExp][] = [
   ['the free currency', /Dova/gi],
   ['the paid currency', /Diriv/gi],
@@ -92,11 +92,11 @@ const EDITION_WORDS: [string, RegExp][] = [
 const WORDS = /\p{L}{2,}/u;
 const withoutPlaceholders = (text: string) => text.replace(/\{\{[^{}]*\}\}/g, '');
 
-/** What a machine can find wrong with a translation. `form` is the number that it is for, where it is for one only. */
+/** Faults in a translation that can be found automatically. `form` is the plural form, if the text has several. */
 export function faultsOf(english: string, text: string, language: string, form = '') {
   const faults: string[] = [];
   const placeholders = /\{\{[^{}]*\}\}/g;
-  // "Two replies" is a single word in Arabic.
+  // In Arabic, "two replies" is a single word without a number.
   const isNumberSaid = ['zero', 'one', 'two'].includes(form);
   const named = (one: string) => counted(isNumberSaid ? one.replace(/\{\{count[^{}]*\}\}/g, '') : one, placeholders);
   if (!text.trim()) faults.push('is empty');
@@ -112,7 +112,7 @@ export function faultsOf(english: string, text: string, language: string, form =
   return faults;
 }
 
-/** English that stays in every language. */
+/** Names that stay the same in every language. */
 const NAMES = /^(Vovoruv Azuv( v2)?|Ridezer Uroro \(Legacy\)|USD|Ruzizo|Zuzu|Renvi|DM( v2)?|VELMORA NUVO)$/;
 
 export const isLeftInEnglish = (english: string, text: string) =>

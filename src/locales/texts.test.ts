@@ -39,13 +39,13 @@ it('has an English text for every key that stands in the code, in a call or in a
 });
 
 describe('keys that the code puts together', () => {
-  /** The values that only a table knows: some of its rows have such a text, others do without. */
+  /** Values of keys that the compiler can't determine, because only some rows of a table have such a text. */
   const TABLES: Record<string, readonly string[]> = {
     'chatCommands.list.*.description': CHAT_COMMANDS.map(({ name }) => name),
     'chatCommands.list.*.hint': CHAT_COMMANDS.filter(({ args }) => args !== 'none').map(({ name }) => name),
     'chatCommands.list.*.confirm': CHAT_COMMANDS.filter(({ confirm }) => confirm).map(({ name }) => name),
     'chatTutorial.*.text': CHAT_TUTORIAL_STEPS.map(({ id }) => id),
-    // The server's reasons, as `draftFinalize` lists them.
+    // Reasons that the server may send, as listed in `draftFinalize`.
     'videoGeneration.draft.blocked.*': [
       'draftNotReady',
       'draftNotFound',
@@ -66,7 +66,7 @@ describe('keys that the code puts together', () => {
     expect(missing).toEqual([]);
   });
 
-  // Otherwise: declare the values `as const`, name them in their type, or give words for the unknown ones.
+  // To fix a failure, declare the values `as const`, use a union type, or pass a default text.
   it('have values that are known, or words of their own', () => {
     const open = asked.filter(({ pattern, isOpen, hasDefault }) => pattern && isOpen && !hasDefault);
     expect(open.filter(({ pattern }) => !TABLES[pattern]).map(({ place }) => place)).toEqual([]);

@@ -1,6 +1,6 @@
-/** The assistant's conversation on one surface: a screen that offers the assistant under its own name. */
+/** Conversation with the assistant on one screen that supports it. */
 export interface AgentSession {
-  /** The server's conversation, sent with every later turn. */
+  /** ID of the conversation on the server, sent with every later message. */
   sessionId: string | null;
   messages: AgentMessage[];
   streaming: boolean;
@@ -35,7 +35,7 @@ export interface AgentToolCall {
   result?: string;
 }
 
-/** One change the assistant asks the surface to make; the vocabulary of `type` belongs to the surface. */
+/** A change that the assistant requests on the screen. Each screen defines its own values of `type`. */
 export interface AgentAction {
   type: string;
   label?: string;
@@ -43,7 +43,7 @@ export interface AgentAction {
   [member: string]: unknown;
 }
 
-/** What the server tells during a turn. */
+/** Events that the server sends while the assistant replies. */
 export type AgentEvent =
   | { type: 'session'; sessionId: string }
   | { type: 'delta' | 'reasoning'; text?: string }
@@ -52,7 +52,7 @@ export type AgentEvent =
   | ({ type: 'done' } & AgentResult)
   | { type: 'error'; message?: string; insufficientBalance?: boolean };
 
-/** How a turn ended well. Amounts are in base units of credit. */
+/** Result of a successful reply. Amounts are in base units. */
 export interface AgentResult {
   cost?: number;
   charged?: { free?: number; paid?: number };
@@ -60,27 +60,27 @@ export interface AgentResult {
   model?: { name?: string };
 }
 
-/** What a screen that offers the assistant lets her see and do. */
+/** What the assistant can read and change on a screen. */
 export interface AgentSurface {
   title?: string;
-  /** Her first words. */
+  /** First message of the assistant. */
   intro?: string;
-  /** What one may say with one tap until one has said something. */
+  /** Suggested messages, shown until the user has sent one. */
   suggestions?: string[];
-  /** What the screen shows, told with every message. */
+  /** Current state of the screen, sent with every message. */
   getContext?: () => Record<string, unknown> | undefined;
-  /** Makes a change on the screen. */
+  /** Applies a change to the screen. */
   applyAction?: (action: AgentAction) => unknown;
-  /** That change in words. */
+  /** Describes the change for the user. */
   describeAction?: (action: AgentAction) => string | null | undefined;
 }
 
-/** One field of a form that the assistant may fill. */
+/** Form field that the assistant can fill in. */
 export interface AgentField {
   value: unknown;
   set?: (value: never) => void;
-  /** The most characters that a text may have here. */
+  /** Maximum length in characters. */
   max?: number;
-  /** A filled text is shown as it will be read. */
+  /** Shows a preview of the formatted text after the assistant has filled it in. */
   preview?: boolean;
 }

@@ -1,2 +1,2 @@
-/** An amount as the server stores it: a number, or a decimal record that holds the number as text. */
+/** Amount from the server: a number, or an object that contains the number as text. */
 export type Amount = number | { $numberDecimal: string };

@@ -1,13 +1,13 @@
-/** What the device asks for before it shows: the whole application, or each chat. */
+/** What the biometric lock protects: the whole application, or each chat. */
 export type BiometricScope = 'app' | 'chats';
 export type BiometricPrefs = Record<BiometricScope, boolean>;
 
 export interface BiometricCapability {
   /** The device has the hardware. */
   supported: boolean;
-  /** Somebody has taught it their face or finger. */
+  /** The user has set up a face or fingerprint. */
   enrolled: boolean;
-  /** The method, as people know it. */
+  /** Name of the method for the user. */
   label: string;
 }
 

@@ -13,22 +13,24 @@ import type { CharacterSheet } from './functions';
 import type { MediaEntry } from './media';
 import type { TtsVoice } from './voice';
 
-/** A character or persona. A new record has no `_id` until its first save. */
+/** Character or persona. New records have no `_id` until they are saved. */
 export interface Character extends Localised {
   _id: string;
   _userId?: string;
   user?: PublicUser;
   creatorUsername?: string;
   version?: number;
-  /** Changes of a published character that wait for approval; its fields lie over the record's own. */
+  /**
+   * Changes to a published character that wait for approval. They replace the fields of the same name in the editor.
+   */
   draft?: { body?: Partial<Character>; flagged?: boolean; status?: ReviewStatus; reason?: string };
   createdAt?: string;
-  /** When its summary was written as it stands, if that was later. */
+  /** Time at which the current summary was written, if it was changed after the first save. */
   summarizedAt?: string;
-  /** What its summary said then, if it was changed since its first save. */
+  /** The summary's text at the time of `summarizedAt`, if it has changed since. */
   summarizedFrom?: string;
   editedAt?: string;
-  /** By which the device that made it knows it again, should the answer have been lost. */
+  /** ID created by the device, with which it finds the saved record if the server's response was lost. */
   draftKey?: string;
   publishedAt?: string;
   status?: ReviewStatus;
@@ -39,11 +41,11 @@ export interface Character extends Localised {
 
   name?: string;
   gender?: string;
-  /** A key of `characterEdit.ageGroup`. */
+  /** Translation key below `characterEdit.ageGroup`. */
   ageGroup?: string;
   descriptionSummary?: string;
   description?: string;
-  /** What the storyteller reads; equal to `description` outside advanced mode. */
+  /** Description for the storyteller; equal to `description` unless advanced mode is on. */
   promptDescription?: string;
   exampleDialogue?: string;
   advancedMode?: boolean;
@@ -58,7 +60,7 @@ export interface Character extends Localised {
   media?: MediaEntry[];
   _mediaIds?: string[];
   cover?: MediaRef;
-  /** An address; stands behind the character. */
+  /** URL of the background image. */
   backgroundCover?: string;
   _customCoverMediaId?: string;
   videoCover?: { url?: string; thumbnailUrl?: string; _mediaId?: string } | null;
@@ -73,6 +75,6 @@ export interface Character extends Localised {
   commentsDisabled?: boolean;
   liked?: boolean;
   saved?: boolean;
-  /** Set on a storyline's copy that was refreshed on this device. */
+  /** Set on a story's copy of a character that was updated on this device. */
   update?: boolean;
 }

@@ -9,35 +9,38 @@ import type { TtsVoice } from './voice';
 
 export type { CharacterSheet } from './functions';
 
-/** One chat of the signed-in user with a storyline. */
+/** The signed-in user's chat with a story. */
 export interface ChatInfo {
   _id: string;
   _storylineId: string;
   storylineName?: string;
-  /** The current branch; `history` is a short copy of it. */
+  /** ID of the current branch; `history` contains some of its fields. */
   _chatHistoryId: string;
-  /** What this server wants to read in the query of calls about the chat: the branch they are meant for, and the message they follow. */
+  /**
+   * Query parameters that the server expects in calls about this chat: the current branch, and the last message that
+   * the client knows.
+   */
   expects?: ('branch' | 'after')[];
   history?: Partial<ChatHistory>;
   messageCount?: number;
   chapterCount?: number;
   latestMessage?: Message;
   latestMessageCreatedAt?: string;
-  /** Present once the current branch has reached an ending. */
+  /** Set when the current branch has reached an ending. */
   ending?: HistoryEnding;
   _llmId?: string | null;
   llm?: LlmModel;
   dmLlm?: LlmModel;
   settings: ChatSettings;
-  /** The first is the default persona; none means the chat has not been set up yet. */
+  /** The first one is the default persona. The list is empty until the chat has been set up. */
   players?: ChatPlayer[];
   playerRoles?: { _userId: string; _characterId: string }[];
   multiPersona?: boolean;
   storyCharacters?: StoryCharacter[];
-  /** Switched off: the storyteller does not know them. */
+  /** Characters that the player has disabled; the storyteller doesn't know them. */
   _disabledCharacterIds?: string[];
   storylineSnapshot?: StorylineSnapshot;
-  /** The same story as it is today. */
+  /** The current version of the story. */
   storyline?: Pick<Storyline, '_id' | '_userId' | 'creatorUsername' | 'version' | 'dmConfigSnapshot'> & {
     characterSnapshots?: Pick<Character, '_id' | 'version' | 'deleted'>[];
     personaSnapshots?: Pick<Character, '_id' | 'version' | 'deleted'>[];
@@ -52,7 +55,7 @@ export interface ChatInfo {
   revisionPreviewVersion?: number;
   createdAt?: string;
   updatedAt?: string;
-  /** Of a deleted chat: when it goes for good. */
+  /** Time at which a deleted chat is removed permanently. */
   expiresAt?: string;
 }
 
@@ -63,23 +66,23 @@ export interface ChatPlayer {
   characterSnapshot?: Partial<Character>;
 }
 
-/** What only a chat's own copy of a character has: later changes of the original do not reach it. */
+/** Fields of a chat's own copy of a character. Later changes to the original don't affect it. */
 export interface ChatCharacter extends Omit<Character, 'sheets'> {
   sheets?: CharacterSheet;
-  /** How they have developed in this chat. */
+  /** How the character has developed in this chat. */
   characterNote?: string;
-  /** What they were called before, the first name first. */
+  /** Earlier names of the character, oldest first. */
   previousNames?: string[];
-  /** Pictures that the story still hides, by composition type. */
+  /** Number of images that the story still hides, by composition type. */
   lockedMediaCounts?: Record<string, number>;
-  /** Those that were hidden until the story showed them. */
+  /** Images that were hidden until the story revealed them. */
   unlockedMediaIds?: string[];
   hiddenMediaCount?: number;
-  /** The player's own character that was made of this one. */
+  /** ID of the player's own character that was created from this one. */
   _exportedCharacterId?: string;
 }
 
-/** What a change of somebody in a chat is answered with. */
+/** Response to a change of a character in a chat. */
 export interface ChangedCharacter {
   chatInfo?: ChatInfo;
   character?: ChatCharacter;
@@ -88,18 +91,18 @@ export interface ChangedCharacter {
 export type ArchiveStatus = 'hot' | 'archiving' | 'archived' | 'restoring';
 export type EndingType = 'happy' | 'bittersweet' | 'tragic' | 'neutral' | 'true' | 'secret';
 
-/** A type that this build does not know is shown as it is. */
+/** Unknown ending types are shown by their own name. */
 export interface HistoryEnding {
   endingType: EndingType | string;
   title?: string;
   epilogue?: string;
 }
 
-/** A branch or playthrough of a chat. */
+/** Branch or playthrough of a chat. */
 export interface ChatHistory {
   _id: string;
   name?: string;
-  /** Absent or empty means "hot". */
+  /** Missing or empty means "hot". */
   archiveStatus?: ArchiveStatus;
   createdAt?: string;
   latestMessageCreatedAt?: string;
@@ -112,16 +115,16 @@ export interface ChatHistory {
   expiresAt?: string;
 }
 
-/** A summary of a range of messages, part of the chat's memory. */
+/** Summary of a range of messages, part of the chat's memory. */
 export interface Chapter extends MemorySummary {
   chapterNumber: number;
-  /** Positions in the branch, the first message being 0; both ends belong to the chapter. */
+  /** Positions in the branch, starting at 0; both ends are included. */
   messagesFrom: number;
   messagesTo: number;
   messagesTokens?: number;
 }
 
-/** A summary of a range of chapters. */
+/** Summary of a range of chapters. */
 export interface Arc extends MemorySummary {
   arcNumber: number;
   chaptersFrom: number;
@@ -135,9 +138,8 @@ interface MemorySummary {
   description?: string;
   summary?: string;
   summaryTokens?: number;
-  /** Switched off by the player: not part of the memory in use. */
+  /** Disabled by the player, so the storyteller doesn't read it. */
   disabled?: boolean;
-  /** Written by the player. */
   manual?: boolean;
   llmUsage?: {
     llmSnapshot?: { name?: string; model?: string };

@@ -1,11 +1,11 @@
 export type AutoGenMode = 'narration' | 'lightnovel' | 'manga' | 'visual-novel' | 'music' | 'video';
 
-/** Settings travel whole: keys this build does not know are sent back as they came. */
+/** Always send the complete settings, including keys that this version doesn't know. */
 export interface ChatSettings {
   promptVersion?: number;
   aiControlBehavior?: 'control' | 'no-control';
   continueBehavior?: 'control' | 'no-control';
-  /** null: as the storyteller likes. */
+  /** null: the storyteller chooses. */
   perspective?: '1st' | '2nd' | '3rd' | null;
   temperature?: 'low' | 'medium' | 'high' | 'max';
   responseLength?: 'short' | 'medium' | 'long';
@@ -37,7 +37,7 @@ export interface ChatSettings {
   useCreatorFunctions?: boolean;
   dmEnabled?: boolean;
   _dmLlmId?: string | null;
-  /** null: the default. */
+  /** null: the default model. */
   _autoCreateCharacterModelId?: string | null;
   characterManagerImageOff?: boolean;
   _sceneIllustratorImageModelId?: string | null;

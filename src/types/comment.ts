@@ -2,7 +2,7 @@ import type { MediaRef, PublicUser } from './common';
 
 export type VoteType = 'up-vote' | 'down-vote';
 
-/** One comment or reply on a storyline or character. Absent counts, flags and lists read as 0, false and empty. */
+/** Comment or reply on a story or character. Missing counts, flags and lists mean 0, false and empty. */
 export interface UserComment {
   _id: string;
   _storylineId?: string;
@@ -14,12 +14,12 @@ export interface UserComment {
   gif?: CommentGif | null;
   upVoteCount?: number;
   downVoteCount?: number;
-  /** The viewer's own vote: empty, or one entry. */
+  /** The current user's vote: empty or one entry. */
   userVote?: { _userId: string; type: VoteType }[];
   replyCount?: number;
   depth?: number;
   _parentCommentId?: string;
-  /** Only in server answers: a preview of the first replies, or in a thread the whole tree. */
+  /** Only in server responses: the first replies, or all nested replies in a thread. */
   replies?: UserComment[];
   spoiler?: boolean;
   spoilerMarkedBy?: 'author' | 'creator' | null;
@@ -31,7 +31,7 @@ export interface UserComment {
   hidden?: boolean;
   pendingReview?: boolean;
   anonymous?: boolean;
-  /** "tip" marks a comment that came with a gift. */
+  /** "tip" marks a comment that was sent with a gift. */
   commentType?: string;
   tip?: { tips: { _tipId: { name?: string; imageUrl?: string }; quantity: number }[] };
   mentions?: { username: string; _userId: string }[];
@@ -59,17 +59,17 @@ export interface CommentGif {
   title?: string;
 }
 
-/** One comment with its ancestors, the top one first, and everything said below it. */
+/** Comment with its parent comments, the top one first, and all replies. */
 export interface UserCommentThread {
   comment: UserComment;
   parentContext?: UserComment[];
   replies?: UserComment[];
 }
 
-/** What the address of a page may say of its comments. */
+/** Query parameters that open a page at its comments. */
 export interface CommentFocus {
-  /** "true": begins at the comments. */
+  /** "true" scrolls to the comments. */
   focusComments?: string;
-  /** Begins with the thread of this comment. */
+  /** Opens the thread of this comment. */
   focusCommentId?: string;
 }

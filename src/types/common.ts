@@ -1,13 +1,13 @@
-/** Translated copies of a record's fields. `l` picks the best one for the reader. */
+/** Translated fields of a record. `l` selects the best translation for the user. */
 export interface Localised {
   locale?: { data?: Record<string, unknown> };
   localeSnapshot?: { data?: Record<string, unknown> };
-  /** By language code, each holding field name to value. */
+  /** By language code, then by field name. */
   searchFields?: Record<string, Record<string, unknown>>;
   languageCode?: string;
 }
 
-/** One page of a long list as the server answers it, counted from 1. */
+/** Page of a long list; page numbers start at 1. */
 export interface Page<T> {
   data: T[];
   page: number;
@@ -20,7 +20,7 @@ export type ContentRating = 'sfw' | 'm17' | '18+';
 export type Visibility = 'private' | 'unlisted' | 'public' | 'hidden';
 export type ReviewStatus = 'pending' | 'reviewing' | 'approved' | 'rejected' | 'appealing';
 
-/** A picture or clip where a record refers to one. */
+/** Reference to an image or video. */
 export interface MediaRef {
   _id?: string;
   url?: string;
@@ -34,13 +34,13 @@ export interface MediaRef {
   width?: number;
   height?: number;
   hidden?: boolean;
-  /** The dark colour into which the picture fades below words, as "#0b2a33". */
+  /** Dark colour to which the image fades behind text, such as "#0b2a33". */
   tone?: string;
-  /** Where its point is, in percent from its upper edge to its lower one: what is too high for its place is cut around it. */
+  /** Vertical position of the image's most important part, in percent from the top. The image is cropped around it. */
   point?: number;
 }
 
-/** What everybody may see of a user. */
+/** Public profile data of a user. */
 export interface PublicUser {
   _id: string | null;
   username: string;
@@ -49,11 +49,11 @@ export interface PublicUser {
   verifiedCreator?: boolean;
   followerCount?: number;
   bio?: string;
-  /** The viewer follows this user. */
+  /** The current user follows this user. */
   followed?: boolean;
-  /** false: they take no gifts. */
+  /** false: the user doesn't accept gifts. */
   receiveGifts?: boolean;
-  /** The viewer has blocked this user. */
+  /** The current user has blocked this user. */
   blocked?: boolean;
   deleted?: boolean;
 }
@@ -61,12 +61,12 @@ export interface PublicUser {
 export interface Tag extends Localised {
   _id: string;
   name: string;
-  /** The group that it belongs to in the catalogue, and that group's place. */
+  /** Tag group in the catalogue, and its position. */
   type?: string;
   order?: number;
 }
 
-/** Counters of a storyline or character; an absent one reads as 0. */
+/** Statistics of a story or character; missing values mean 0. */
 export interface Engagement {
   likeCount?: number;
   collectCount?: number;

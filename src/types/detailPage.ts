@@ -4,39 +4,39 @@ import type { Storyline } from './storyline';
 
 export type DetailKind = 'storyline' | 'character';
 
-/** What a detail page may show. The fields that only one kind has are absent on the other. */
+/** Record of a detail page. Fields that only stories or only characters have may be missing. */
 export type DetailRecord = Storyline & Character;
 
-/** One picture or video that the hero can show. */
+/** Image or video in the page's header. */
 export interface HeroGalleryEntry extends MediaRef {
   isLoop?: boolean;
   _id: string;
   description?: string;
-  /** The still of a video. */
+  /** Thumbnail of a video. */
   cover?: MediaRef;
-  /** Whom the cover of a cast member shows. */
+  /** Name of the character, if the image is a character's cover. */
   characterName?: string;
 }
 
-/** A chip of the tag row: a tag, or the category that stands before them. */
+/** Tag or category in the row of tags; the category comes first. */
 export type DetailTag =
   | { id: string; name: string; originalName: string; isCategory?: undefined }
   | { id: string; name: string; categoryKey: string; isCategory: true };
 
-/** What a page and its layout both know and change. The page keeps more in the same record. */
+/** State shared between a detail page and its layout. The page stores more fields in the same object. */
 export interface DetailPageState {
-  /** What the hero shows. */
+  /** Image or video that the header shows. */
   selectedImageUrl?: HeroGalleryEntry | null;
-  /** The panel under the hero is open: the gallery, or a character's outfits. */
+  /** The panel below the header is open: the gallery, or a character's outfits. */
   isGalleryVisible: boolean;
   galleryMode?: 'media' | 'loadout';
   isTagsExpanded: boolean;
   dropdownMenu: boolean;
-  /** The page shows a copy as somebody's chat has it: nothing there to discuss, and nothing related. */
+  /** The page shows a chat's copy, without comments and related content. */
   snapshot: boolean;
 }
 
-/** How the record stands with its reader. */
+/** Whether the current user has liked or collected the record, and the total counts. */
 export interface RecordMarks {
   isLiked: boolean;
   isCollected: boolean;

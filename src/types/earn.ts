@@ -1,36 +1,36 @@
-/** Where an offer can be taken. */
+/** Devices on which an offer is available. */
 export type OfferDevice = 'android' | 'iphone' | 'ipad' | 'windows' | 'macos';
 
-/** A step of an offer, and what it brings. */
+/** Step of an offer, and its reward. */
 export interface OfferGoal {
   description: string;
-  /** Free credit, as it is shown. */
+  /** Reward in free credits. */
   currencyReward?: number;
-  /** A bonus: the offer is complete without it. */
+  /** Bonus step that isn't needed to complete the offer. */
   isOptional?: boolean;
 }
 
-/** Something to do at a partner's, for free credit: reach a level of a game, try an application. */
+/** Task from an advertising partner that gives free credits, such as reaching a level in a game. */
 export interface Offer {
   offerID: string;
   name: string;
   description: string;
   image?: string;
   devices?: OfferDevice[];
-  /** Free credit, as it is shown; none where it varies. */
+  /** Reward in free credits; missing if it varies. */
   reward?: number;
-  /** Of those who begin it, how many complete it. */
+  /** Share of users who complete the offer after starting it. */
   conversionRate?: number;
-  /** Where it begins. */
+  /** URL at which the offer starts. */
   link?: string;
-  /** The partner's fine print. */
+  /** Terms of the partner. */
   disclaimer?: string;
   goals?: OfferGoal[];
-  /** The steps of an offer that has no goals: only the last brings anything. */
+  /** Steps of an offer without goals. Only the last one gives a reward. */
   events?: string[];
 }
 
-/** How far somebody has come with an offer. All credit is told as it is shown. */
+/** The user's progress in an offer. All amounts are in credits. */
 export interface OfferProgress {
   offerID: string;
   offerName: string;
@@ -38,45 +38,45 @@ export interface OfferProgress {
   link?: string;
   earnedMana: number;
   earnedCount: number;
-  /** Reported by the partner, and not here yet. */
+  /** Reported by the partner, but not credited yet. */
   pendingMana: number;
   rejectedCount: number;
-  /** From 0 to 100, where the partner says so. */
+  /** From 0 to 100; null if the partner doesn't report it. */
   percentComplete: number | null;
   completedGoalDescriptions: string[];
   lastActivityAt: string;
 }
 
-/** Questions that a partner pays for. */
+/** Paid survey of a partner. */
 export interface Survey {
   id: string;
-  /** Free credit, as it is shown. */
+  /** Reward in free credits. */
   mana: number;
   minutes?: number;
   top?: boolean;
   webcam?: boolean;
   ratingAvg?: number;
   ratingCount?: number;
-  /** Of a hundred who begin it, how many complete it. */
+  /** Percentage of users who complete the survey after starting it. */
   conversionRate?: number;
-  /** Where it begins. */
+  /** URL at which the survey starts. */
   href?: string;
 }
 
-/** How many more ads somebody can watch for credit. */
+/** Number of ads that the user can still watch for credits. */
 export interface AdWatchStatus {
-  /** Only `false` keeps anybody from the next one. */
+  /** Only `false` blocks the next ad; a missing value doesn't. */
   canWatchAd?: boolean;
   secondsUntilNextAd?: number;
-  /** How many there are in the time window, and how many are left of them. */
+  /** Ads per time window, and how many of them are left. */
   limit?: number;
   remainingAds?: number;
   timeWindow?: { hours: number };
 }
 
-/** What the assistant gives every week to whoever comes to see her. */
+/** Weekly reward for visiting the assistant. */
 export interface AssistantClaim {
   claimed?: boolean;
-  /** Free credit, as it is shown. */
+  /** Reward in free credits. */
   rewardMana?: number;
 }

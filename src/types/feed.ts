@@ -2,10 +2,10 @@ import type { Character } from './character';
 import type { ContentRating, Engagement, Localised, MediaRef, ReviewStatus, Visibility } from './common';
 import type { StorylineRevision } from './storyline';
 
-/** One entry of a list of content, a storyline or a character: what its card reads. */
+/** Story or character in a list, with the fields that its card shows. */
 export interface FeedItem extends Localised {
   _id: string;
-  /** "storyline" or "character"; lists of one kind may leave it out. */
+  /** "storyline" or "character"; may be missing in lists with only one type. */
   type?: string;
   title?: string;
   name?: string;
@@ -42,11 +42,13 @@ export interface FeedItem extends Localised {
   mirroredFrom?: unknown;
   localVisibility?: Visibility;
 
-  /** An empty place at the end of a grid's last row. */
+  /** Empty cell at the end of a grid's last row. */
   isPadding?: boolean;
 }
 
-/** Where cards are seen, as the server counts it and as `src` in the address of the page that they open. */
+/**
+ * Lists that show cards. The server counts views by these names, and links to the detail page contain them as `src`.
+ */
 export type FeedSource =
   | 'explore'
   | 'discovery'
@@ -64,7 +66,7 @@ export type FeedSource =
   | 'related'
   | 'music_playlist';
 
-/** What somebody has seen, by where they saw it. */
+/** Cards that the user has seen, grouped by list. */
 export interface FeedEventBatch {
   groups: { source: string; storyline: string[]; character: string[] }[];
 }

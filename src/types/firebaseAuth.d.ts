@@ -6,7 +6,7 @@ interface KeyValueStore {
   removeItem(key: string): Promise<void>;
 }
 
-// The package describes its browser build alone; the one for phones has this operation too.
+// The package's types describe only its browser version; this function exists only in the React Native version.
 declare module 'firebase/auth' {
   export function getReactNativePersistence(storage: KeyValueStore): Persistence;
 }

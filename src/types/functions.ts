@@ -1,14 +1,14 @@
 import type { MediaRef } from './common';
 
-/** How a function, or a whole function setup, starts in new chats. */
+/** Default state of a function, or of all functions of a story, in new chats. */
 export type FunctionMode = 'default-off' | 'default-on' | 'required';
 
-/** One entry of the catalogue of functions that a storyteller may call. */
+/** Function that the storyteller can call. */
 export interface AiTool {
   id: string;
   name: string;
   description?: string;
-  /** When and how to use the tool; a storyline may replace it. */
+  /** When and how to use the function; stories can replace this text. */
   instruction?: string;
   builtIn?: boolean;
   functions: AiFunction[];
@@ -34,10 +34,10 @@ export interface JsonSchema {
 export interface ToolSetting {
   toolId: string;
   mode?: FunctionMode;
-  /** null: the tool's own instruction applies. */
+  /** null: the function's own instruction is used. */
   instruction: string | null;
   enabledFunctions?: string[];
-  /** Older records name what is off instead. */
+  /** Older records list the disabled functions instead of the enabled ones. */
   disabledFunctions?: string[];
 }
 
@@ -59,7 +59,7 @@ export interface StatDefinition {
 
 export type StatSchema = StatDefinition[];
 
-/** Stats, skills, inventory and notes of one character. */
+/** Stats, skills, inventory and notes of a character. */
 export interface CharacterSheet {
   stats?: SheetStat[];
   skills?: SheetSkill[];
@@ -114,7 +114,7 @@ export interface CodexFlags {
   spoiler?: boolean;
 }
 
-/** One entry of a storyline's knowledge base. */
+/** Entry of a story's knowledge base. */
 export interface CodexEntry extends CodexFlags {
   slug?: string;
   title: string;
@@ -127,7 +127,7 @@ export type CodexAsset =
   | ({ type: 'text'; content: string } & CodexFlags)
   | { type: 'character'; _characterId: string; characterSnapshot?: { _id: string; name?: string; cover?: MediaRef } };
 
-/** The entry as one chat sees it. */
+/** Entry with its state in one chat. */
 export interface ChatCodexEntry {
   slug: string;
   title: string;
@@ -144,7 +144,7 @@ export interface ChatCodexEntry {
   characters?: { _id: string; name: string; image?: string }[];
 }
 
-/** The older game-master configuration of a creator. */
+/** Older game master configuration. */
 export interface DmConfig {
   _id: string;
   _userId?: string;

@@ -1,9 +1,9 @@
 import type { MediaRef } from './common';
 import type { MediaRecord } from './media';
 
-/** What a chat has revealed so far of its story's media, and how much is still hidden. */
+/** Media of the story that a chat has revealed, and the number of hidden ones. */
 export interface ChatGalleryCollection {
-  /** The story's own scenes. */
+  /** Media of the story itself, without those of its characters. */
   storyline?: CollectionSection;
   characters: CollectionSection[];
   illustrations?: { items?: MediaRecord[]; lockedCount?: number; total?: number };
@@ -14,7 +14,7 @@ export interface ChatGalleryCollection {
 
 export interface CollectionSection {
   _id: string;
-  /** "player", "story" for somebody the story made up, otherwise one of its cast. */
+  /** "player", "story" for characters that the storyteller created, or another value for the story's cast. */
   kind?: string;
   name?: string;
   title?: string;
@@ -22,11 +22,11 @@ export interface CollectionSection {
   media: MediaRecord[];
   /** By composition type. */
   lockedMediaCounts: Record<string, number>;
-  /** Hidden media that the story has shown. */
+  /** Hidden media that the story has revealed. */
   unlockedMediaIds: string[];
 }
 
-/** A page of what replies were turned into. */
+/** Page of media that were generated for replies. */
 export interface StoryMediaPage {
   data: MediaRecord[];
   hasNext: boolean;

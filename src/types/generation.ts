@@ -1,17 +1,17 @@
 import type { CompositionType, MediaRecord, SizePreset } from './media';
 
-/** How far a generation has come; while it runs the server may name stages of its own. */
+/** Progress of a generation. While it runs, the server may send other values. */
 export type JobProgress = 'starting' | 'complete' | 'failed' | 'timeout' | (string & {});
 
-/** The size of a picture: one of its model's, or the key "custom". */
+/** Image size: one of the model's sizes, or the key "custom". */
 export type PictureSize = SizePreset;
 
-/** Where the newest job of each kind stands in the store. */
+/** Redux state fields with the newest job of each kind. */
 export type JobSlot =
   | 'currentGenerating'
   | 'currentEditing'
   | 'currentRemoving'
-  /** The removals that follow a picture, and an edited one, by themselves. */
+  /** Automatic background removal after an image was generated or edited. */
   | 'currentAutoRemoving'
   | 'currentEditAutoRemoving'
   | 'currentGeneratingVideo'
@@ -19,23 +19,23 @@ export type JobSlot =
   | 'currentGeneratingAudio'
   | 'currentCreatingVoice';
 
-/** Something that is made for somebody. It outlives its screen, which picks it up again from the store. */
+/** Generation job. It continues when the user leaves the screen, which reads it from the store again later. */
 export interface GenerationJob {
   id: string;
   slot: JobSlot;
-  /** The call by which it was asked for. */
+  /** Path of the server call that started the job. */
   path?: string;
   progress: JobProgress;
   message?: string;
   startTime: string;
-  /** Its page says why nothing came of it: it is none of what was made. */
+  /** The server refused the job. Its page shows the reason, so it isn't listed with the results. */
   isRefused?: boolean;
   mediaId?: string | null;
   resultUrl?: string;
-  /** The finished record, of kinds that keep it. */
+  /** The finished record, if this kind of job stores it. */
   media?: MediaRecord;
   thumbnailUrl?: string;
-  /** A rough version, to be looked at while the picture is made. */
+  /** Preview image, shown while the final image is generated. */
   draftUrl?: string;
   galleryId?: string | null;
   prompt?: string;
@@ -43,14 +43,14 @@ export interface GenerationJob {
   dimensions?: PictureSize | null;
   compositionType?: CompositionType;
   quality?: string | null;
-  /** The pictures that it started from. */
+  /** Images used as references. */
   references?: MediaRecord[];
-  /** Whether the picture is freed of its background as soon as it is there, and by which model. */
+  /** Whether the background is removed automatically after the generation, and the model for it. */
   autoRemoveBackground?: boolean;
   removeBackgroundModelId?: string | null;
-  /** Of a removal that followed a picture by itself: the job that made the picture. */
+  /** For automatic background removal: ID of the job that generated the image. */
   originalJobId?: string;
   originalMediaId?: string;
-  /** Whatever else its form and its result consist of. */
+  /** Other form values and result fields. */
   [member: string]: unknown;
 }

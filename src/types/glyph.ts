@@ -8,5 +8,5 @@ interface Sets {
   community: typeof MaterialCommunityIcons;
 }
 
-/** An icon of any of the sets, as a value that a table can hold. */
+/** Icon of any icon set as a value, for use in tables. */
 export type Glyph = { [Name in keyof Sets]: readonly [Name, keyof Sets[Name]['glyphMap']] }[keyof Sets];

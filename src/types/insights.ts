@@ -11,11 +11,11 @@ export type InsightMetric =
   | 'comments'
   | 'earnings';
 
-/** How a storyline has done: rates are fractions, earnings dollars. */
+/** Statistics of a story. Rates are between 0 and 1, and earnings are in US dollars. */
 export interface StorylineInsights {
   totals?: Partial<Record<InsightMetric, number>>;
-  /** In the order of time. */
+  /** In chronological order. */
   series?: (Partial<Record<InsightMetric, number>> & { label: string })[];
-  /** By the name of the place where it was shown. */
+  /** By the name of the list that showed the story. */
   bySource?: Record<string, { impressions?: number; clicks?: number; ctr?: number }>;
 }

@@ -4,15 +4,15 @@ import type { MediaRef, ReceivedGift } from './common';
 export type { LeaderboardTab };
 export type LeaderboardPeriod = 'daily' | 'monthly';
 
-/** One place on a board of creators or stories. */
+/** Entry of a leaderboard of creators or stories. */
 export interface LeaderboardEntry {
-  /** From 1, as the server gives it. */
+  /** Starts at 1. */
   rank: number;
   user?: { _id?: string; username?: string; cover?: MediaRef | null };
-  /** On the boards of stories; the user is its creator then. */
+  /** Only on leaderboards of stories; `user` is then the story's creator. */
   storyline?: { _id?: string; title?: string; cover?: MediaRef | null };
   nsfw?: boolean;
-  /** Dollars. */
+  /** In US dollars. */
   amount?: number | string;
   messageCount?: number;
   /** In base units of paid credit. */

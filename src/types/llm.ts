@@ -1,10 +1,10 @@
 import type { PublicUser } from './common';
 
-/** A language model that tells stories, runs the game master or writes summaries. */
+/** Language model for the storyteller, the game master or summaries. */
 export interface LlmModel {
   _id: string;
   model?: string;
-  /** Shared by the records that serve one model through different providers. */
+  /** Shared by all records of the same model at different providers. */
   modelGroup?: string;
   modelProvider?: string;
   apiProvider?: string;
@@ -17,9 +17,9 @@ export interface LlmModel {
   new?: boolean;
   preferred?: boolean;
   deleted?: boolean;
-  /** Costs the player nothing. */
+  /** Free for players. */
   free?: boolean;
-  /** Paid with the paid credit only. */
+  /** Can be paid only with paid credit. */
   premium?: boolean;
   prices?: LlmPriceTier[];
   peakHoursUtc?: PeakHours[];
@@ -47,7 +47,7 @@ export interface LlmModel {
   extraOptions?: { provider?: { order?: string[]; only?: string[] } };
 }
 
-/** Prices of a million tokens in base units of credit, for one span of context sizes. */
+/** Prices per million tokens in base units, for a range of context sizes. */
 export interface LlmPriceTier {
   contextFrom?: number;
   contextTo?: number;
@@ -56,11 +56,11 @@ export interface LlmPriceTier {
   cacheReadCostPerMToken?: number | null;
   cacheWriteCostPerMToken?: number | null;
   markupPercent?: number;
-  /** The members that cost otherwise while the model's peak hours last. */
+  /** Prices that differ during the model's peak hours. */
   peak?: Omit<LlmPriceTier, 'peak' | 'contextFrom' | 'contextTo'>;
 }
 
-/** Whole hours of the day in UTC, `to` excluded; a span may pass midnight. */
+/** Full hours in UTC, without `to`. The range may include midnight. */
 export interface PeakHours {
   from: number;
   to: number;
@@ -75,7 +75,7 @@ export interface LlmHealth {
   totalCalls?: number;
 }
 
-/** One user's review of one model group. */
+/** A user's review of a model group. */
 export interface LlmReview {
   _id: string;
   _userId: string;
@@ -100,7 +100,7 @@ export interface LlmReviewStats {
   distribution?: Record<string, number>;
 }
 
-/** What the picker hands back to a creator: a model to advise, or null for none. */
+/** Recommended model that a creator has selected; null for none. */
 export interface PickedModel {
   model: LlmModel | null;
 }

@@ -3,12 +3,12 @@ import type { ContentRating, MediaRef } from './common';
 export type CompositionType = 'foreground' | 'background' | 'illustration' | 'appearance' | 'full' | 'cover';
 export type MediaType = 'image' | 'video' | 'music';
 
-/** One stored image, video or audio item. */
+/** Stored image, video or audio file. */
 export interface MediaRecord {
   _id: string;
-  /** Speech lies in no gallery. */
+  /** Speech doesn't appear in galleries. */
   type?: MediaType | 'speech';
-  /** Absent while the item is being made and after a failure. */
+  /** Missing while the file is being generated, and after a failure. */
   url?: string;
   originalUrl?: string;
   thumbnailUrl?: string;
@@ -18,15 +18,15 @@ export interface MediaRecord {
   videoCoverUrl?: string;
   videoCoverThumbnailUrl?: string;
   isLoop?: boolean;
-  /** Such as "16:9". */
+  /** For example "16:9". */
   aspectRatio?: string;
   width?: number;
   height?: number;
-  /** Seconds. */
+  /** In seconds. */
   duration?: number | string;
   description?: string;
   imagePrompt?: string;
-  /** What was asked for and isn't in it. */
+  /** Requested content that the result doesn't contain. */
   missing?: string[];
   compositionType?: CompositionType;
   hidden?: boolean;
@@ -53,7 +53,7 @@ export interface MediaRecord {
   _musicGenUsageId?: string;
   ttsUsageSnapshot?: GenerationUsageSnapshot;
   _ttsUsageId?: string;
-  /** A 480p video draft, its 1080p final once asked for, and the end of the window to ask. */
+  /** Draft of a video in 480p, its final version in 1080p if requested, and the deadline for requesting it. */
   isDraft?: boolean;
   _finalMediaId?: string;
   draftExpiresAt?: string;
@@ -69,21 +69,21 @@ export interface GenerationUsageSnapshot {
   _musicGenModelId?: string;
   _ttsModelId?: string;
   quality?: string;
-  /** The pictures that it was made from. */
+  /** Images used as references. */
   _referenceMediaIds?: string[];
   cost?: number;
   totalCost?: number;
   paid?: boolean;
 }
 
-/** A film of one's own making, or one that goes round without an end, for a cover. */
+/** Normal video, or a seamless loop for a cover. */
 export type VideoKind = 'custom' | 'loop';
-/** What it is made from: words alone, or pictures, too. */
+/** Input of the video: only a text prompt, or also images. */
 export type VideoStart = 'text' | 'image';
-/** What the pictures are for. */
+/** How the video uses the images. */
 export type VideoRole = 'first_frame' | 'first_and_last' | 'reference';
 
-/** What a video generation was asked to start from. */
+/** Input files of a video generation. */
 export interface VideoInputSnapshot {
   version: number;
   mode?: string;
@@ -108,15 +108,15 @@ export interface VideoInputEntry {
   duration?: number;
 }
 
-/** One element of the `media` list of a character or storyline: a stored item and how it is used there. */
+/** Entry in the `media` list of a character or story: a stored file and how it is used there. */
 export interface MediaEntry extends MediaRef {
-  /** The record's id, or a UUID for a picture picked on the device and not uploaded yet. */
+  /** ID of the stored record, or a UUID for a local image that is not uploaded yet. */
   _id: string;
   mediaId?: string;
   compositionType?: CompositionType;
   description?: string;
   imagePrompt?: string;
-  /** Only an explicit false keeps the storyteller's media picker from choosing it. */
+  /** Only `false` excludes the image from automatic selection; a missing value doesn't. */
   selectByAI?: boolean;
   showOnce?: boolean;
   nsfw?: boolean;
@@ -129,7 +129,7 @@ export interface MediaEntry extends MediaRef {
   duration?: number;
 }
 
-/** A picture picked on the device. */
+/** Local image that the user has picked. */
 export interface LocalAsset {
   uri: string;
   width?: number;
@@ -139,9 +139,9 @@ export interface LocalAsset {
   fileName?: string;
   fileSize?: number;
   mimeType?: string;
-  /** The browser's file object. */
+  /** Browsers only: the `File` object. */
   file?: Blob;
-  /** Of the file that has arrived at the server, and where it lies there. */
+  /** Upload ID and location on the server, set after the upload. */
   uploadId?: string;
   tempPath?: string;
   address?: string;
@@ -160,7 +160,7 @@ export interface Gallery {
   updatedAt?: string;
 }
 
-/** An image, video, music or speech model. Which members it has depends on its kind. */
+/** Model for images, videos, music or speech. The available fields depend on its kind. */
 export interface GenerationModel {
   _id: string;
   name: string;

@@ -5,7 +5,7 @@ import type { CharacterStates, MusicSnapshot, StoryCharacter } from './snapshots
 export type MessageType =
   'normal' | 'continue' | 'retry' | 'erase' | 'ooc' | 'improvise' | 'steer' | 'skip' | 'cut' | 'end' | 'roll';
 
-/** One message of a branch. `choices` are the alternative replies, `choiceIndex` (0 when absent) the selected one. */
+/** Message of a branch. `choices` are alternative replies; `choiceIndex` is the selected one (0 if missing). */
 export interface Message {
   _id: string;
   _chatId?: string;
@@ -17,7 +17,7 @@ export interface Message {
   _triggerByMessageId?: string;
 }
 
-/** One alternative reply; a player message has one choice that holds the typed text. */
+/** Alternative reply. The player's messages have a single one with their text. */
 export interface MessageChoice {
   _id: string;
   content?: string;
@@ -49,7 +49,10 @@ export interface MessageChoice {
   musicScenes?: MusicScene[];
 }
 
-/** Where `reasoning` (r), `content` (c) and `toolCalls` (t) are cut into rounds; e is the thinking time in ms. */
+/**
+ * Positions at which `reasoning` (r), `content` (c) and `toolCalls` (t) are split into rounds; e is the thinking time
+ * in ms.
+ */
 export interface RoundBoundary {
   r: number;
   c: number;
@@ -57,7 +60,10 @@ export interface RoundBoundary {
   e?: number;
 }
 
-/** One game-master function call. `arguments` and `result` stay JSON text: they may be incomplete while it runs. */
+/**
+ * Function call by the game master. `arguments` and `result` are JSON text, which may be incomplete while the call
+ * runs.
+ */
 export interface ToolCall {
   id: string;
   name: string;
@@ -67,15 +73,15 @@ export interface ToolCall {
   display?: Record<string, unknown>;
 }
 
-/** One throw as the dice functions report it. */
+/** Result of a dice roll. */
 export interface RollEntry {
   roll?: number;
   value?: number;
   rolls?: number[];
   dice?: number[];
-  /** "d" and the number of faces; "d20" when absent. */
+  /** "d" and the number of sides; "d20" if missing. */
   die?: string;
-  /** A supporting roll: listed, never replayed. */
+  /** Secondary roll: it is listed, but never animated. */
   minor?: boolean;
   advantage?: boolean;
   disadvantage?: boolean;
@@ -97,10 +103,13 @@ export interface RollEntry {
   customText?: string;
 }
 
-/** One throw as the dice overlay shows it. */
+/** Dice roll for the animation. */
 export type OverlayRoll = RollEntry;
 
-/** A base change (`base`, `prevBase`), a modifier change (`modifier`, `prevModifier`, `baseValue`) or a removal. */
+/**
+ * Change of a base value (`base`, `prevBase`) or modifier (`modifier`, `prevModifier`, `baseValue`), or removal of a
+ * stat.
+ */
 export interface StatChange {
   name: string;
   character?: string;
@@ -112,7 +121,7 @@ export interface StatChange {
   removed?: true;
 }
 
-/** One character's part in the result of a sheet update. */
+/** Changes to one character's sheet. */
 export interface SheetUpdate {
   character: string;
   reason?: string;
@@ -133,10 +142,9 @@ export interface SheetUpdate {
   customUpdated?: boolean;
 }
 
-/** What one call of a model used and cost, in base units of credit. Which fields it has depends on what was made. */
+/** Usage and cost of one model call, in base units. The available fields depend on its type. */
 export interface UsageRecord {
   _id: string;
-  /** What the call was for. */
   type?: string;
   provider?: string;
   totalCost?: number;
@@ -158,7 +166,7 @@ export interface UsageRecord {
   cachedCost?: number;
   cacheWriteCost?: number;
   outputCost?: number;
-  /** The model thought, and its provider keeps the thoughts. */
+  /** The model used reasoning, but its provider doesn't reveal the text. */
   reasoningRedacted?: boolean;
   estimatedFullInputTokens?: number;
   trimmedMessages?: number;
@@ -167,11 +175,11 @@ export interface UsageRecord {
   totalChapters?: number;
   finishReason?: string;
 
-  // pictures, videos and songs
+  // images, videos and songs
   imageGenModelSnapshot?: ModelSnapshot;
   videoGenModelSnapshot?: ModelSnapshot;
   model?: string;
-  /** Seconds. */
+  /** In seconds. */
   duration?: number;
   durationSeconds?: number;
   width?: number;
@@ -195,29 +203,29 @@ export interface NarrationPassage {
 
 export interface NarrationUsage extends Omit<UsageRecord, 'provider'>, Partial<NarrationPassage> {
   chunks?: NarrationPassage[];
-  /** How it is read, as `readingOf` has it. */
+  /** Voice settings as returned by `readingOf`. */
   reading?: string;
   totalInputCost?: number;
   totalOutputCost?: number;
   totalMarkupCost?: number;
 }
 
-/** A picture or clip that a reply was turned into, or that it reveals. */
+/** Image or video that was generated for a reply or is revealed by it. */
 export interface MediaSnapshot extends MediaRef {
   _id: string;
-  /** "light-novel" for the pictures of a reply. */
+  /** "light-novel" for illustrations of a reply. */
   mediaType?: string;
   description?: string;
-  /** What it was drawn from. */
+  /** Prompt of the image. */
   imagePrompt?: string;
   imageGenUsageSnapshot?: { _id?: string; prompt?: string };
   referenceImages?: string[];
-  /** Such as "16:9", where width and height are not known. */
+  /** For example "16:9", if width and height are unknown. */
   aspectRatio?: string;
   streaming?: boolean;
-  /** An unfinished picture is given up then. */
+  /** After this time, an unfinished image counts as failed. */
   generationExpiry?: string;
-  /** Set on this device while a regeneration runs; never sent. */
+  /** Set only on this device while the image is generated again; never sent. */
   _isRegenerating?: boolean;
 }
 
@@ -237,7 +245,7 @@ export interface MusicScene {
   _musicGenUsageId?: string;
   _llmUsageId?: string;
   tracks?: {
-    /** Both ids come with and without the line in front. */
+    /** The server sends both IDs with or without the leading underscore. */
     _musicId?: string;
     musicId?: string;
     _mediaId?: string;
@@ -252,7 +260,7 @@ export interface MusicScene {
 export interface MangaScene {
   _id: string;
   status: 'generating' | 'completed' | 'failed';
-  /** The rendering shown; at most one a reply. */
+  /** The version that is shown; at most one for each reply. */
   selected?: boolean;
   pages?: MangaPage[];
   llmUsages?: UsageRecord[];
@@ -262,7 +270,7 @@ export interface MangaScene {
 }
 
 export interface MangaPage extends Partial<MangaPageVersion> {
-  /** From 1. */
+  /** Starts at 1. */
   pageNumber: number;
   status?: 'generating' | 'completed' | 'failed';
   error?: string | null;
@@ -283,7 +291,7 @@ export interface MangaPageVersion {
 export interface VideoScene {
   _id: string;
   deleted?: boolean;
-  /** "completed" and "failed" end it; any other value is still on its way. */
+  /** "completed" and "failed" are final; all other values mean that the generation is running. */
   status: string;
   selected?: boolean;
   beats?: VideoSceneBeat[];
@@ -293,14 +301,14 @@ export interface VideoScene {
 
 export interface VideoSceneBeat {
   _id?: string;
-  /** From 1. */
+  /** Starts at 1. */
   beatNumber: number;
   status?: 'pending' | 'queued' | 'streaming' | 'completed' | 'failed';
   pendingReason?: string;
   error?: string | null;
   aspectRatio?: string;
   prompt?: string;
-  /** What the clip was last rendered from. */
+  /** Input of the last generation of this video. */
   genInput?: { prompt?: string; referenceVideoIds?: string[]; referenceImageUrls?: string[] };
   characters?: { _id?: string; url: string; name: string }[];
   _mediaId?: string;
@@ -320,7 +328,10 @@ export interface VisualNovelChapter {
   imageGenUsages?: UsageRecord[];
 }
 
-/** One line of a visual novel. A medium is an address when ready, false when there is none, absent while pending. */
+/**
+ * Line of a visual novel. Media fields contain a URL, false if there is none, or are missing while the file is
+ * generated.
+ */
 export interface VisualNovelScene {
   speaker: string;
   characterName?: string;

@@ -1,7 +1,7 @@
 import type { PublicUser, ReviewStatus } from './common';
 import type { GenerationModel, MediaRecord } from './media';
 
-/** One song, made by a music model or uploaded. */
+/** Song that was generated or uploaded. */
 export interface MusicTrack {
   _id: string;
   songTitle?: string;
@@ -10,13 +10,13 @@ export interface MusicTrack {
   musicPrompt?: string;
   lyrics?: string | null;
   isInstrumental?: boolean;
-  /** Tells the storyteller when the track fits. */
+  /** Tells the storyteller when to play the song. */
   pickerNote?: string;
   genres?: string[];
   explicit?: boolean;
   nsfw?: boolean;
   imageUrl?: string | null;
-  /** The same picture for where it is shown large, if there is one. */
+  /** Larger version of the cover, if available. */
   largeImageUrl?: string;
   visibility?: 'private' | 'unlisted' | 'public';
   _userId?: string | PublicUser;
@@ -25,7 +25,7 @@ export interface MusicTrack {
   _albumTitle?: string;
   _musicGenModelId?: string;
   musicGenModel?: GenerationModel | string;
-  /** The audio file; without its address the track cannot be queued. */
+  /** Audio file; songs without its URL can't be played. */
   media?: MediaRecord;
   _mediaId?: string;
   url?: string;
@@ -35,19 +35,19 @@ export interface MusicTrack {
   createdAt?: string;
 }
 
-/** What its owner changes about a track. */
+/** Fields that the song's owner can edit. */
 export type TrackForm = Pick<
   MusicTrack,
   '_id' | 'songTitle' | 'description' | 'pickerNote' | 'genres' | 'explicit' | 'isInstrumental' | 'lyrics' | 'imageUrl'
 > & {
-  /** The folder that it lies in. */
+  /** ID of the folder with the song. */
   _galleryId?: string | null;
 };
 
 /** A user's playlist or an artist's album. */
 export interface MusicPlaylist {
   _id: string;
-  /** Any value other than "album" counts as a playlist. */
+  /** All values except "album" mean playlist. */
   type?: 'album' | 'playlist';
   title?: string;
   description?: string;
@@ -56,7 +56,7 @@ export interface MusicPlaylist {
   _userId?: string;
   user?: PublicUser;
   visibility?: 'public' | 'private';
-  /** Of a review; without one it counts as approved. */
+  /** Review status; missing means approved. */
   status?: ReviewStatus;
   explicit?: boolean;
   nsfw?: boolean;

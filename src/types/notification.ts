@@ -1,11 +1,11 @@
 import type { Localised } from './common';
 
-/** A notice in the user's list, or the one that a banner shows right now. */
+/** Notification in the user's list or in a banner. */
 export interface Notification extends Localised {
   _id: string;
-  /** Its kind; decides how it looks. */
+  /** Kind of notification; decides its appearance. */
   category?: string;
-  /** Its group, such as "social" or "finance". */
+  /** Group of notifications, such as "social" or "finance". */
   type?: string;
   isImportant?: boolean;
   title?: string;
@@ -13,8 +13,8 @@ export interface Notification extends Localised {
   createdAt?: string;
   isRead?: boolean;
   richContent?: { image?: string };
-  /** The application path that it opens, and the picture of who acted. */
+  /** `link` is the application path that opens, and `cover` the image of the user who caused the notification. */
   data?: { link?: string; cover?: string; [member: string]: unknown };
-  /** Milliseconds that a banner shows it. */
+  /** Display time of the banner in milliseconds. */
   duration?: number;
 }

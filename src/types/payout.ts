@@ -2,12 +2,12 @@ import type { Amount } from './amount';
 import type { PublicUser } from './common';
 import type { Storyline } from './storyline';
 
-/** Where a creator has their earnings sent. */
+/** Account to which a creator's earnings are paid. */
 export interface PayoutAccount {
   _id: string;
-  /** "crypto" where it is missing. */
+  /** Missing means "crypto". */
   accountType?: 'crypto' | 'wise';
-  /** What its owner calls it. */
+  /** Name that the owner has given the account. */
   accountName?: string;
   crypto?: { cryptoType?: string; address?: string; destinationTag?: string };
   wise?: { email?: string };
@@ -15,18 +15,18 @@ export interface PayoutAccount {
 
 export type PayoutStatus = 'pending' | 'approved' | 'rejected';
 
-/** Earnings on their way out. */
+/** Payout of earnings. */
 export interface Payout {
   _id?: string;
   status: PayoutStatus;
   createdAt?: string;
-  /** Why it was refused, or what else there is to say. */
+  /** Reason for a refusal, or other remarks. */
   notes?: string;
-  /** The account as it was then. */
+  /** Account data at the time of the payout. */
   payoutAccountSnapshot?: Partial<PayoutAccount>;
 }
 
-/** What a commission was made of, in dollars. */
+/** Details of a commission, in US dollars. */
 export interface Earning {
   type: 'referral' | 'storyline' | 'partner';
   downlineBreakdown?: { user?: Partial<Pick<PublicUser, 'username' | 'cover'>>; amount: Amount }[];

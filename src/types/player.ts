@@ -1,6 +1,6 @@
 export type RepeatMode = 'off' | 'all' | 'one';
 
-/** One entry of the music queue. An entry without an address never enters the queue. */
+/** Song in the player's queue. Songs without a URL are never added. */
 export interface LeanTrack {
   _id: string;
   title: string;
@@ -8,9 +8,9 @@ export interface LeanTrack {
   artistId?: string | null;
   url: string | null;
   imageUrl?: string | null;
-  /** The same picture for where it is shown large, if there is one. */
+  /** Larger version of the cover, if available. */
   largeImageUrl?: string;
-  /** Seconds. */
+  /** In seconds. */
   duration?: number;
   lyrics?: string | null;
   isInstrumental?: boolean;
@@ -19,32 +19,32 @@ export interface LeanTrack {
   albumTitle?: string;
 }
 
-/** The collection a queue plays from. */
+/** Collection whose songs are in the queue. */
 export interface PlayerContext {
   type: 'track' | 'album' | 'playlist' | 'artist' | 'radio' | 'story' | 'liked';
   id: string;
   title?: string;
   imageUrl?: string | null;
-  /** The soundtrack playlist of a story. */
+  /** Soundtrack playlist of a story. */
   playlistId?: string;
 }
 
-/** An entry as the player that makes the sound knows it. */
+/** Song in the format of the audio player. */
 export interface PlayerMediaItem {
-  /** The track's id; where it was loaded with a collection, "|" and the collection's id follow. */
+  /** ID of the song, followed by "|" and the collection's ID if it was loaded with a collection. */
   mediaId: string;
   url: string;
   title: string;
   artist: string;
   albumTitle?: string;
   artworkUrl?: string;
-  /** Seconds. */
+  /** In seconds. */
   duration?: number;
   mimeType: 'audio/mpeg';
   extras: { artistId: string | null };
 }
 
-/** A song as a car lists it, named like the player's own items. */
+/** Song in the music list of a car, with the audio player's field names. */
 export interface BrowseTrack {
   mediaId: string;
   title: string;
@@ -60,11 +60,11 @@ export interface BrowseCollection {
   children: BrowseTrack[];
 }
 
-/** One tab of the music that cars and the lock screen offer. */
+/** Tab of the music library in cars and on the lock screen. */
 export interface BrowseSection {
   mediaId: string;
   title: string;
-  /** Its symbol, by the system's name. */
+  /** Name of the system icon. */
   tabSystemImage: string;
   items: BrowseCollection[] | BrowseTrack[];
 }

@@ -1,9 +1,9 @@
-/** What a device offers for notifications that come while the application is closed. */
+/** Push notification functions of the device. */
 export interface PushFacility {
-  /** Simulators receive none, nor does an application that was built without a push project. */
+  /** False on simulators and in builds without a configured push project. */
   isAvailable: boolean;
   getPermission: () => Promise<{ status: string; canAskAgain: boolean }>;
-  /** Lets the system ask; it may show a dialog of its own. */
+  /** Asks the user for permission, usually with a system dialog. */
   askPermission: () => Promise<{ status: string }>;
   getToken: () => Promise<string>;
 }

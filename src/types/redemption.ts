@@ -1,19 +1,19 @@
-/** What a gift code brings: credit, or a thing that is handed out. */
+/** Reward of a gift code: credits or a physical gift. */
 export interface RedemptionGift {
-  /** "virtual" is credit; anything else is a thing. */
+  /** "virtual" means credits; all other values mean a physical gift. */
   type?: string;
   name?: string;
   imageUrl?: string;
-  /** In base units; any balance but "free" is the paid one. */
+  /** In base units. All balance types except "free" mean paid credit. */
   virtualGift?: { amount?: number; balanceType?: string };
 }
 
-/** A gift that somebody has received for a code. */
+/** Gift that a user has received for a code. */
 export interface GiftAllocation {
   _id?: string;
   id?: string;
   gift?: RedemptionGift;
-  /** Anything but `true` is still to be handed out. */
+  /** Only `true` means that the gift has been delivered. */
   redeemed?: boolean;
   giftTicket?: { redeemCode?: string; giftEvent?: Pick<GiftEvent, 'location'> };
   createdAt?: string;
@@ -29,7 +29,7 @@ export interface GiftEvent {
   days?: { dayNumber: number; label?: string; posterImageUrl?: string }[];
 }
 
-/** What is known of a code before it is redeemed. */
+/** Details of a code before it is redeemed. */
 export interface GiftPreview {
   status: 'valid' | 'used' | 'expired' | 'not_started' | 'not_found';
   prize?: RedemptionGift;

@@ -1,24 +1,24 @@
 import type { MediaRef } from './common';
 
-/** How somebody stands to those they have brought, and to whoever brought them. */
+/** Referral data of the current user. */
 export interface ReferralStatus {
-  /** Their own, for friends. */
+  /** The user's own code for inviting friends. */
   referralCode?: string;
   hasReferee: boolean;
-  /** Whose code they came with. */
+  /** The user who invited the current user. */
   referee?: { username?: string; refereeCode?: string };
-  /** They may still name somebody. */
+  /** The user can still enter a referral code. */
   canAddReferral: boolean;
   totalReferred?: number;
 }
 
-/** Somebody who came with the reader's code. */
+/** User who signed up with the current user's code. */
 export interface Referral {
   _id: string;
   username?: string;
   cover?: Pick<MediaRef, 'url'> | null;
   joinedAt: string;
   isActive: boolean;
-  /** Dollars that their spending has brought this month. */
+  /** The current user's share of this user's spending this month, in US dollars. */
   monthlyEarnings: number;
 }

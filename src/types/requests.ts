@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { TextStyle } from 'react-native';
 
-/** What any screen may ask of the layers above the screens. The records carry their own callbacks. */
+/** Dialogs and messages that any screen can open. The requests contain their own callbacks. */
 
 type WordStyle = Pick<TextStyle, 'fontWeight'> & { color?: string };
 
@@ -12,16 +12,16 @@ export interface ConfirmationRequest {
   confirmStyle?: WordStyle;
   cancelStyle?: WordStyle;
   hideCancelButton?: boolean;
-  /** A link under the message, shown with both members only. */
+  /** Link below the message. It is shown only if both fields are set. */
   infoText?: string;
   onInfoPress?: () => void;
-  /** Called with true on confirm, false on cancel, nothing on any other dismissal; it clears the request. */
+  /** Called with true on confirm, false on cancel, and without a value if dismissed; removes the request. */
   onClose?: (confirmed?: boolean) => void;
 }
 
 export interface SelectionOption {
   key: string;
-  /** The text of the row, or a function that draws it. */
+  /** Text of the row, or a function that renders it. */
   title: string | (() => ReactNode);
   description?: string;
   destructive?: boolean;
@@ -32,7 +32,7 @@ export interface SelectionRequest {
   title?: string;
   options: SelectionOption[];
   selectedKey?: string;
-  /** Called with the chosen key, or nothing on dismissal; it clears the request. */
+  /** Called with the selected key, or without a value if dismissed; removes the request. */
   onClose?: (key?: string) => void;
 }
 
@@ -51,7 +51,7 @@ export type ModalName =
   | 'context-full-error'
   | 'media-detail';
 
-/** The one named dialog that is open; its host reads the members it knows. */
+/** The named dialog that is open. Each dialog reads its own fields. */
 export interface ModalRequest {
   name: ModalName;
   data?: unknown;
@@ -67,7 +67,7 @@ export interface Snackbar {
   visible: boolean;
   message: string;
   severity: Severity;
-  /** Milliseconds; 0 stays until it is closed. */
+  /** In milliseconds; 0 stays until the user closes the message. */
   duration: number;
 }
 
@@ -77,22 +77,22 @@ export interface ToastRequest {
   timeout?: number;
 }
 
-/** A place inside the chat settings to go to. */
+/** Position in the chat settings to scroll to. */
 export interface SettingsFocus {
   tab?: string;
   section?: 'memory';
   chapter?: number;
   arc?: number;
-  /** When it was asked for: two requests for the same place are two requests. */
+  /** Time of the request, so that a repeated request for the same position is recognised as new. */
   nonce: number;
 }
 
-/** A message found by a search, to which the list goes. */
+/** Search result to which the message list scrolls. */
 export interface MessageJumpTarget {
   jumpToPage: number | string;
   scrollToMessageId?: string;
-  /** Counted from the page's newest message. */
+  /** Position on its page, counted from the newest message. */
   indexInPage?: number | string;
-  /** The target is the page's oldest message. */
+  /** The target is the oldest message on its page. */
   scrollToFirst?: boolean;
 }

@@ -4,10 +4,10 @@ import type { LlmModel } from './llm';
 import type { GenerationModel } from './media';
 
 /**
- * How a tab changes settings, whoever keeps them: a chat, the user's defaults, a storyline. `patch` is merged: records key
- * by key, lists whole. `immediate` is for what is chosen in one step; everything else is saved 500 ms after the last
- * change. `replace` takes the patch for the whole settings, and with `save` false the server has them already. Resolves
- * with whether the server has taken the change.
+ * Changes settings of a chat, a story, or the user's defaults. `patch` is merged: objects by key, lists as a whole.
+ * `immediate` saves at once; otherwise, changes are saved 500 ms after the last one. `replace` replaces all settings
+ * with the patch. With `save: false`, nothing is sent because the server already has the change. Resolves to true if
+ * the server has accepted it.
  */
 export type OnSettingsUpdate = (
   patch: Partial<ChatSettings>,
@@ -16,23 +16,23 @@ export type OnSettingsUpdate = (
   save?: boolean,
 ) => Promise<boolean>;
 
-/** What every tab of the settings is given. */
+/** Props of all settings tabs. */
 export interface SettingsTabProps {
-  /** The open chat; null where defaults are edited. */
+  /** The open chat; null while editing defaults. */
   chatInfo: ChatInfo | null;
   settings: ChatSettings;
   onSettingsUpdate: OnSettingsUpdate;
-  /** Edits settings that belong to no chat: what needs one is hidden. */
+  /** Edits settings without a chat; options that need a chat are hidden. */
   defaultsMode?: boolean;
 }
 
-/** The models that several tabs choose from; empty until they are there. */
+/** Models that several tabs offer; the lists are empty until they have loaded. */
 export interface SettingsModels {
   allLlms: readonly LlmModel[];
   allImageGenModels: readonly GenerationModel[];
 }
 
-/** Changes the chat itself, such as its model or its narrator's voice, and loads it anew. Tells failures itself. */
+/** Changes the chat itself, such as its model or its narrator's voice, and reloads it. Shows errors itself. */
 export type OnUpdateChat = (
   patch: Partial<Pick<ChatInfo, '_llmId' | '_narratorTTSVoiceId' | 'settings'>>,
   reload?: boolean,

@@ -1,23 +1,23 @@
-/** What the device keeps of a sign-in, where the server issues sessions to devices. */
+/** Session data that the device stores, if the server creates sessions for devices. */
 export interface AuthSession {
   sessionId: string;
   jwt: string;
   expiresAt: string;
 }
 
-/** A proven sign-in: the token opens the identity service. */
+/** Successful sign-in. The token is used to sign in to the identity service. */
 export interface LoginResult {
   token: string;
   user?: string | { username?: string } | null;
   session?: AuthSession;
 }
 
-/** Asks for the second factor, when the password was right or before a protected operation. */
+/** Request for the second factor, after the password or before a protected action. */
 export interface MfaChallenge {
   mfaRequired?: boolean;
   mfaToken?: string;
   /** "totp", "passkey" */
   methods?: string[];
-  /** There is no second factor yet that could be asked for. */
+  /** The user must set up a second factor first. */
   enrollmentRequired?: boolean;
 }

@@ -1,13 +1,13 @@
 export type SisterKind = 'stories' | 'characters' | 'chats' | 'follows' | 'likes' | 'saves';
 
-/** What somebody has with the sister edition, and could bring along. */
+/** The user's content on the other edition that can be imported. */
 export interface SisterImport {
   eligible?: boolean;
   available?: boolean;
-  /** Why not. */
+  /** Reason if an import isn't possible. */
   reason?: string;
   sisterUsername?: string;
-  /** How many imports are not finished yet. */
+  /** Number of imports that are still running. */
   pending?: number;
   summary?: Partial<Record<'following' | 'stories' | 'characters' | 'chats' | 'likes' | 'saves', number>>;
 }
@@ -31,13 +31,13 @@ export interface SisterItem {
   status: SisterItemStatus;
   title?: string;
   cover?: string;
-  /** Without it the item is a story, where it can be either. */
+  /** Missing means "story", if the item can be either. */
   category?: 'character' | 'story';
-  /** On the sister edition. */
+  /** Visibility on the other edition. */
   visibility?: string;
-  /** Of the copy that is here, when there is one. */
+  /** Visibility of the imported copy, if it exists. */
   hereVisibility?: string;
-  /** The story that it needs is the user's own. */
+  /** The required story belongs to the user. */
   ownStory?: boolean;
   castCount?: number;
   updatedAt?: string;

@@ -1,16 +1,16 @@
 import type { Localised, MediaRef } from './common';
 import type { CharacterSheet } from './functions';
 
-/** A character as chats carry it: the cast, the personas and whoever the story made up on the way. */
+/** Character in a chat: from the story's cast, a persona, or created by the storyteller. */
 export interface StoryCharacter extends Localised {
   _id: string;
   name?: string;
   cover?: MediaRef;
   description?: string;
   promptDescription?: string;
-  /** false hides it. */
+  /** false: the character is hidden. */
   active?: boolean;
-  /** Only passes through the story. */
+  /** Minor character that appears only briefly. */
   extra?: boolean;
   _mediaIds?: string[];
   sheets?: CharacterSheet;
@@ -18,15 +18,15 @@ export interface StoryCharacter extends Localised {
   previousNames?: string[];
 }
 
-/** The sheets of a chat's characters as of one reply, by character id. */
+/** Character sheets after a reply, by character ID. */
 export type CharacterStates = Record<string, LiveSheet>;
 
 export interface LiveSheet extends CharacterSheet {
-  /** The picture that shows what they look like now. */
+  /** Image of the character's current look. */
   activeAppearance?: { _mediaId?: string };
 }
 
-/** What the story soundtrack does at a reply. */
+/** Changes of the music at a reply. */
 export interface MusicSnapshot {
   action: 'play' | 'stop';
   title?: string;

@@ -1,15 +1,15 @@
 import type { Amount } from './amount';
 import type { MediaRef } from './common';
 
-/** One figure of a creator, and how it has changed. */
+/** Number in a creator's statistics, and its change. */
 export interface CreatorMetric {
   total: number;
   currentMonth: number;
-  /** The same days of the month before. */
+  /** Value for the same days of the previous month. */
   previousMonth: number;
-  /** Per cent, against the month before. */
+  /** Change from the previous month in percent. */
   trend: number;
-  /** What this month has added. */
+  /** Increase in this month. */
   difference: number;
 }
 
@@ -27,26 +27,26 @@ export type EngagementKind = 'likes' | 'comments' | 'start-chat' | 'collects' | 
 export type EngagementBreakdown = Partial<Record<EngagementKind, Amount>>;
 
 export interface EngagementTrends {
-  /** A point for each day. */
+  /** One entry per day. */
   trends?: { value: number; label: string; date?: string; breakdown?: EngagementBreakdown }[];
   breakdown?: EngagementBreakdown;
 }
 
 export type ContentKind = 'storyline' | 'character' | 'voice';
 
-/** What has come of one storyline, character or voice. A missing number is 0. */
+/** Statistics of a story, character or voice. Missing numbers mean 0. */
 export interface ContentStats {
   _id: string;
   contentType?: ContentKind;
   name?: string;
   title?: string;
   cover?: MediaRef | null;
-  /** Of a voice. */
+  /** Only for voices. */
   imageUrl?: string;
   engagement?: { chatCount?: number; likeCount?: number; commentCount?: number; collectCount?: number };
   totalMessages?: number;
   uniqueUsers?: number;
-  /** Dollars. */
+  /** In US dollars. */
   totalEarnings?: Amount;
   voiceUsageCount?: number;
   voiceDurationMs?: number;
@@ -58,21 +58,21 @@ export interface TopContent {
   voices?: ContentStats[];
 }
 
-/** What somebody has earned, in dollars. A missing number is 0. */
+/** A user's earnings in US dollars. Missing numbers mean 0. */
 export interface EarningsChart {
   chartData?: { value: number; label: string }[];
   statistics?: {
     currentPeriodTotal?: number;
     todayEarnings?: number;
-    /** Of the kind that was asked for. */
+    /** Earnings of the requested type. */
     totalRevenue?: number;
-    /** Of every kind. */
+    /** Earnings of all types. */
     overallRevenue?: number;
     availableWithdrawal?: { earningsBalance?: { $numberDecimal?: string } };
-    /** Friends who still play; with the kind "referral" only. */
+    /** Invited users who are still active; only for the type "referral". */
     activeDownline?: number;
   };
-  /** Whose spending has brought most this month; with the kind "referral" only. */
+  /** Invited users with the highest spending this month; only for the type "referral". */
   monthlyTop3Downline?: {
     userId: string;
     username?: string;

@@ -15,7 +15,7 @@ import type { CodexEntry, DmConfig, FunctionMode, StatSchema, ToolSetting } from
 import type { MediaEntry } from './media';
 import type { MusicPlaylist } from './music';
 
-/** A story with its cast, prompts, settings and publishing state. A new record has no `_id` until its first save. */
+/** Story with its cast, prompts, settings and publishing status. New records have no `_id` until they are saved. */
 export interface Storyline extends Localised {
   _id: string;
   _userId?: string;
@@ -23,39 +23,39 @@ export interface Storyline extends Localised {
   creatorUsername?: string;
   version?: number;
   createdAt?: string;
-  /** When its summary was written as it stands, if that was later. */
+  /** Time at which the current summary was written, if it was changed after the first save. */
   summarizedAt?: string;
-  /** What its summary said then, if it was changed since its first save. */
+  /** The summary's text at the time of `summarizedAt`, if it has changed since. */
   summarizedFrom?: string;
   editedAt?: string;
-  /** By which the device that made it knows it again, should the answer have been lost. */
+  /** ID created by the device, with which it finds the saved record if the server's response was lost. */
   draftKey?: string;
   publishedAt?: string;
-  /** Who became public with the story, by id, and who could see them before. */
+  /** Characters that became public together with the story: their previous visibility by ID. */
   publishedCast?: Record<string, Visibility>;
   mirroredFrom?: unknown;
-  /** Of a copy that was made to be edited: the story that comes from the sister edition. */
+  /** Set on an editable copy: ID of the original story from the other edition. */
   _originalId?: string;
   draft?: boolean | { flagged?: boolean };
   liked?: boolean;
   saved?: boolean;
 
   title?: string;
-  /** May hold {{user}} and {{char}}, as `plot` may. */
+  /** May contain {{user}} and {{char}}, like `plot`. */
   plotSummary?: string;
   plot?: string;
-  /** What the storyteller reads; equal to `plot` outside advanced mode. */
+  /** Plot for the storyteller; equal to `plot` unless advanced mode is on. */
   promptPlot?: string;
   promptGuideline?: string;
   reminder?: string;
   aiOutputReminder?: string;
-  /** The opening scenes to choose from. */
+  /** Alternative openings of the story. */
   firstMessages?: string[];
   changeLog?: string;
   translationProgress?: {
     status?: string;
     languageCodes?: string[];
-    /** A share such as "40%". */
+    /** Percentage as text, such as "40%". */
     progress?: string;
     model?: string;
     pollCount?: number;
@@ -72,7 +72,7 @@ export interface Storyline extends Localised {
   smut?: boolean;
   sfwOnly?: boolean;
 
-  /** Copies of the cast as of their last update; `characters` are the same characters as they are now. */
+  /** Copies of the cast from the last update; `characters` contains their current versions. */
   characterSnapshots?: Character[];
   personaSnapshots?: Character[];
   characters?: Character[];
@@ -87,7 +87,7 @@ export interface Storyline extends Localised {
   videoCover?: { url?: string; thumbnailUrl?: string; _mediaId?: string } | null;
   videoCoverThumbnail?: { url?: string } | null;
   visualNovelReady?: boolean;
-  /** The clip with which the home screen introduces the story. */
+  /** Video that introduces the story on the home screen. */
   introVideoUrl?: string;
   introVideoThumbnail?: string;
 
@@ -113,7 +113,10 @@ export interface Storyline extends Localised {
   statSchema?: StatSchema | null;
   codex?: CodexEntry[] | null;
   dmV2Ready?: boolean;
-  /** Whether chats may be, or must be, played forward only. The chat setting of this name is a flag. */
+  /**
+   * Whether players can or must use honor mode, in which earlier turns can't be changed. In chat settings, this field
+   * is a boolean.
+   */
   honorMode?: 'default-off' | 'default-on' | 'required' | null;
   _dmConfigId?: string | null;
   _dmConfigName?: string | null;
@@ -153,23 +156,23 @@ export interface Storyline extends Localised {
   estimatedFirstMessagesTokens?: number[];
 }
 
-/** An update of a published storyline, as its creator sees it. */
+/** Update of a published story, as its creator sees it. */
 export interface StorylineRevision {
   status: 'draft' | 'reviewing' | 'appealing' | 'rejected';
   body?: Partial<Storyline>;
   bodyUnset?: (keyof Storyline)[];
-  /** Absent: the storyline's version plus 1. */
+  /** Missing means the story's version plus 1. */
   targetVersion?: number;
   revisionVersion?: number;
   reason?: string;
   appealReason?: string;
-  /** Reviews are done in the order in which they were asked for. */
+  /** Updates are reviewed in the order of this time. */
   submittedAt?: string;
 }
 
-/** The storyline as it was when a chat started. */
+/** Copy of the story from the time when a chat was started. */
 export interface StorylineSnapshot extends Storyline {
-  /** Whose copy it is, where `_id` is its own. */
+  /** ID of the original story, if `_id` is the copy's own. */
   _storylineId?: string;
   _characterIds?: string[];
 }

@@ -1,6 +1,6 @@
 import type { PublicUser, ReceivedGift } from './common';
 
-/** A gift of the catalogue; its price is in paid-credit base units. */
+/** Gift from the catalogue; its price is in base units of paid credit. */
 export interface Tip {
   _id: string;
   name: string;
@@ -8,19 +8,19 @@ export interface Tip {
   imageUrl?: string;
 }
 
-/** What a gift is for. */
+/** Content for which a gift is sent. */
 export interface TipContext {
   type: 'storyline' | 'character';
   id: string;
   data: { title?: string };
 }
 
-/** What one person has given to a storyline. */
+/** A user's total gifts for a story. */
 export interface GiftLeaderboardEntry {
-  /** Absent for somebody who would not be named. */
+  /** Missing for anonymous gifts. */
   sender?: Pick<PublicUser, '_id' | 'username' | 'cover'>;
   anonymous: boolean;
-  /** In dollars. */
+  /** In US dollars. */
   totalValue?: number;
   gifts?: ReceivedGift[];
 }

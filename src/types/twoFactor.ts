@@ -1,4 +1,4 @@
-/** The second factors of an account, as its owner manages them. */
+/** The second factors of the current user's account. */
 export interface TwoFactorStatus {
   /** An authenticator app is set up. */
   enrolled: boolean;
@@ -9,11 +9,11 @@ export interface TwoFactorStatus {
 export interface PasskeySummary {
   credentialId: string;
   name: string;
-  /** Registered, but not yet used once to show that it works. */
+  /** Created, but not confirmed with a first code yet. */
   pending: boolean;
 }
 
-/** What an authenticator app needs to know, as an address and as a text to type. */
+/** Secret for the authenticator app, as a URL for the QR code and as text. */
 export interface TotpSetup {
   otpauthUri?: string;
   secret?: string;

@@ -4,15 +4,15 @@ import type { ChatSettings } from './chatSettings';
 import type { MediaRef, ReceivedGift } from './common';
 import type { TtsVoice } from './voice';
 
-/** The signed-in user. Counts and flags that are absent read as 0 and false; members not listed are kept. */
+/** The signed-in user. Missing counts and flags mean 0 and false. Unknown fields are kept. */
 export interface UserProfile {
   _id: string;
-  /** The user's id in the identity service; it names the user's documents. */
+  /** ID in the identity service, and of the user's documents. */
   uid: string;
   username: string;
   usernameChangedAt?: string | null;
   email?: string;
-  /** A guest account: it is asked to bind a sign-in before protected actions. */
+  /** Guest account. Guests must create an account before protected actions. */
   isAnonymous?: boolean;
   providers?: { providerId: string; email?: string }[];
   createdAt?: string;
@@ -33,7 +33,7 @@ export interface UserProfile {
   availableFreeBalance?: Amount;
   availablePaidBalance?: Amount;
   availableEarningsBalance?: Amount;
-  /** How much of the paid credit has been paid for: creators earn of that alone. */
+  /** The part of the paid credit that was bought. Creators earn only from this part. */
   boughtBalance?: Amount;
   isPaying?: boolean;
 
@@ -70,7 +70,7 @@ export interface UserProfile {
 export interface DefaultChatSettings {
   _llmId?: string | null;
   settings?: ChatSettings;
-  /** These defaults also replace a storyline's own. */
+  /** The user's defaults also replace the settings recommended by a story. */
   overrideCreatorSettings?: boolean;
   _narratorTTSVoiceId?: string | null;
 }

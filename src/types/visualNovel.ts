@@ -3,13 +3,13 @@ import type { MediaRef } from './common';
 import type { VisualNovelChapter } from './message';
 import type { Storyline } from './storyline';
 
-/** Everything that the replies of one playthrough were staged as, for whoever has the link. */
+/** All replies of a playthrough as a visual novel, for everyone who has the link. */
 export interface VisualNovelBook {
   visibility?: 'public' | 'private';
   visualNovels?: VisualNovelChapter[];
   storylineSnapshot?: Pick<Storyline, '_id' | 'title' | 'plotSummary' | 'searchFields' | 'localeSnapshot'>;
   owner?: { _id?: string; username?: string; cover?: MediaRef };
-  /** Where to begin, counted from 1. */
+  /** Chapter to start with, from 1. */
   startingChapter?: number;
   startingScene?: number;
   characters?: (Pick<Character, 'name'> & { firstMedia?: MediaRef })[];

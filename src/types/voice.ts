@@ -1,11 +1,11 @@
 import type { Visibility } from './common';
 
-/** A speech voice, designed from a description or cloned from a recording. */
+/** Voice that was designed from a description or cloned from a recording. */
 export interface TtsVoice {
   _id: string;
   _userId?: string;
   version?: number;
-  /** "design" opens the editor in design mode, any other value in clone mode. */
+  /** "design" opens the editor in design mode, and all other values in clone mode. */
   type?: 'design' | 'clone' | 'fixed';
   name?: string;
   description?: string;
@@ -21,7 +21,7 @@ export interface TtsVoice {
   inworldVoiceId?: string;
   nsfw?: boolean;
   createdAt?: string;
-  /** One price a speech model, in the order of the model list. */
+  /** One price for each speech model, in the order of the model list. */
   ttsModels?: { outputCostPerMByte?: number; markupPercent?: number }[];
 }
 
@@ -30,7 +30,7 @@ export interface VoiceDesignPreview {
   audioUrl: string;
 }
 
-/** A file that was picked on the device, until the server has it. */
+/** Local file that is not uploaded yet. */
 export interface PickedFile {
   uri: string;
   name?: string;
@@ -39,7 +39,7 @@ export interface PickedFile {
   size?: number;
 }
 
-/** A voice as its editor holds it until it is saved. */
+/** Voice in the editor. */
 export interface VoiceForm {
   _id?: string;
   name: string;
@@ -47,34 +47,34 @@ export interface VoiceForm {
   gender: NonNullable<TtsVoice['gender']>;
   ageGroup: NonNullable<TtsVoice['ageGroup']>;
   visibility: Visibility;
-  /** The first one is chosen; a voice may speak others besides. */
+  /** The first one is selected; the voice may support others as well. */
   supportedLanguageCodes: string[];
-  /** A picture that the server has; one from the device comes before it. */
+  /** Uploaded image. A local image takes precedence. */
   imageUrl: string | null;
   cover: PickedFile | null;
-  /** What a designed voice is made from, and how many are tried. */
+  /** Description for a designed voice, and the number of previews. */
   designPrompt: string;
   previewText: string;
   numberOfSamples: number;
-  /** The preview that is to be the voice. */
+  /** ID of the selected preview. */
   chosenId: string | null;
-  /** What a cloned voice is made after, and what its sample says. */
+  /** Recording for a cloned voice, and the text of its sample. */
   recording: PickedFile | null;
   script: string;
 }
 
-/** A script that somebody has had spoken. */
+/** Script that was converted to speech. */
 export interface AudioGeneration {
   _id: string;
   title?: string;
-  /** What is said in it. */
+  /** Text of the script. */
   prompt?: string;
   media?: { _id: string; url?: string; duration?: number };
   durationMs?: number;
   voiceName?: string;
   voiceImageUrl?: string;
   ttsModel?: { name?: string };
-  /** The first voice, and all of them. */
+  /** ID of the first voice, and IDs of all voices. */
   _ttsVoiceId?: string;
   _ttsVoiceIds?: string[];
   _ttsModelId?: string;

@@ -4,37 +4,37 @@ import type { Earning, Payout } from './payout';
 
 type Decimal = { $numberDecimal: string };
 
-/** A pack of paid credit, or the amount that somebody has typed. Its credit is in base units. */
+/** Credit pack or custom amount. Credits are in base units. */
 export interface Product {
   _id: string;
   balance: Decimal;
   offer?: { bonusBalance: Decimal; percentage?: Decimal };
-  /** Its price at the payment gateways. Without one nobody can pay for it. */
+  /** Price at the payment provider. Products without it can't be bought. */
   revenueMonster?: { priceUsd: Decimal };
-  /** It can be bought once only. */
+  /** Each user can buy it only once. */
   oneTimeOffer?: boolean;
   custom?: true;
   amountUsd?: number;
 }
 
-/** What an amount of one's own may be, and what it brings. */
+/** Limits and prices of custom amounts. */
 export interface CustomTopupTerms {
   minUsd: number;
   maxUsd: number;
   usdPer100Arcane: number;
-  /** The highest first. */
+  /** Highest amount first. */
   bonusTiers?: { fromUsd: number; rate: number }[];
 }
 
 export type PaymentProvider = 'revenue-monster' | 'paypal' | 'nowpayments';
 
-/** Any other status than these means that the payment has failed. */
+/** All other status values mean that the payment has failed. */
 export interface GatewayOrder {
   status: 'pending' | 'success' | 'partial' | 'cancelled' | 'expired' | 'failed' | 'unknown';
   creditedAmount?: number;
 }
 
-/** A row of the ledger. Its amount is below zero where credit went. */
+/** Entry of the transaction list. The amount is negative for expenses. */
 export interface Transaction {
   _id: string;
   amount: Decimal;
@@ -51,34 +51,34 @@ export interface Transaction {
   earningsBalanceAfter?: Decimal;
   hasUsageDetails?: boolean;
   tip?: SentGifts;
-  /** Who sent a gift, if they signed it. */
+  /** Sender of a gift; missing if it is anonymous. */
   sender?: Pick<PublicUser, '_id' | 'username' | 'cover'>;
-  /** What a commission was earned with. */
+  /** Details of a commission. */
   earning?: Earning;
   payout?: Payout;
-  /** Why somebody of the house gave or took an amount. */
+  /** Reason for a change by the platform's staff. */
   adminReason?: string;
   metadata?: {
-    /** The payout, or only its id. */
+    /** The payout or its ID. */
     payoutId?: string | Partial<Payout>;
     payoutStatus?: string;
     anonymous?: boolean;
     contextType?: 'storyline' | 'character';
     isBatch?: boolean;
-    /** Paid credit that somebody made of their earnings. */
+    /** Paid credit that the user converted from earnings. */
     fromEarnings?: boolean;
   };
   _storylineId?: string;
   _characterId?: string;
 }
 
-/** The gifts that somebody sent at once. */
+/** Gifts that were sent together. */
 export interface SentGifts {
   tips?: { quantity?: number; _tipId?: { _id?: string; name?: string; imageUrl?: string } }[];
   totalQuantity?: number;
   /** In base units of paid credit. */
   totalAmount?: Amount;
-  /** What their receiver gets, in dollars. */
+  /** The recipient's share in US dollars. */
   creatorAmount?: Amount;
 }
 
@@ -91,7 +91,7 @@ export interface TransactionUsage {
   balanceDistribution?: { fromPaid?: number | string };
 }
 
-/** Credit that was held for some work: it still is, or it came back. */
+/** Credit that is or was reserved for a running job. */
 export interface Reservation {
   _id: string;
   amount: Amount | string;
@@ -103,22 +103,22 @@ export interface Reservation {
 
 export interface CheckInStatus {
   hasCheckedInToday: boolean;
-  /** Days in a row, today's included. */
+  /** Consecutive days, including today. */
   currentStreak: number;
-  /** A reward would bring nothing now. */
+  /** The user has reached the limit and gets no more free credit. */
   freeBalanceLimitReached?: boolean;
-  /** As it is shown. */
+  /** In credits. */
   freeBalanceLimit?: number;
   todayCheckIn?: { streak: number };
-  /** What the next day counts as. */
+  /** Day of the streak that the next reward counts as. */
   actualNextDay?: number;
 }
 
-/** What somebody has on the sister edition and can bring along. */
+/** The user's credit on the other edition that can be transferred. */
 export interface SisterTransferStatus {
   eligible: boolean;
   canTransferIn: boolean;
-  /** Whole units, each of which becomes one of the credit shown here. */
+  /** In whole units; each becomes one credit. */
   sisterAvailable?: number;
   sisterName?: string;
   sisterUsername?: string;

@@ -1,11 +1,11 @@
 import { withLineBreaks } from '@/helpers/text/breakable';
 
-/** What has been said is not met again by whoever goes through the page. */
+/** Old messages are removed so that screen reader users don't find them while they browse the page. */
 const FORGOTTEN_MS = 5000;
 
 /**
- * Screen readers watch what comes into this place, and have to know it before. It has a tree of its own: the page's
- * search, its translator and whoever marks its text find the words once, where they are seen.
+ * Live region for screen readers; it must exist before its text changes. It is outside the page's text, so that page
+ * search and translation don't find each message twice.
  */
 const region = document.createElement('div');
 region.setAttribute('aria-live', 'polite');
@@ -15,18 +15,19 @@ Object.assign(region.style, {
   height: '1px',
   overflow: 'hidden',
   clipPath: 'inset(50%)',
-  // Every word would have a line of its own. Where words are found in a dictionary, as in Khmer, that stops a page for long.
+  // Without `nowrap`, each word gets its own line. In languages that need a dictionary to break lines, such as Khmer,
+  // that blocks the page for long.
   whiteSpace: 'nowrap',
 });
 document.body.append(Object.assign(document.createElement('div'), { id: 'announcements' }));
 document.getElementById('announcements')!.attachShadow({ mode: 'closed' }).append(region);
 
-/** A dialog silences everything outside it, and is still there while it fades. */
+/** Screen readers ignore everything outside an open dialog, also while the dialog fades out. */
 const isSilenced = () => document.querySelector('[aria-modal="true"]') !== null;
 const PAUSE_MS = 200;
 const MAX_PAUSES = 10;
 
-/** Has a screen reader say something that came by itself, once it has ended what it is saying. */
+/** Makes a screen reader speak a message that appeared without a user action, after its current sentence. */
 export function announce(text: string, language = '', pauses = MAX_PAUSES) {
   if (!text.trim()) return;
   if (pauses && isSilenced()) return void setTimeout(() => announce(text, language, pauses - 1), PAUSE_MS);

@@ -1,4 +1,4 @@
-/** Browsers also name the ones that they descend from: the first match counts, in both tables. */
+/** A user agent also names the browsers that it is compatible with, so the first match counts, in both tables. */
 const BROWSERS: readonly [RegExp, string][] = [
   [/Edg\//, 'Edge'],
   [/OPR\//, 'Opera'],
@@ -16,6 +16,6 @@ const SYSTEMS: readonly [RegExp, string][] = [
   [/Linux/, 'Linux'],
 ];
 
-/** A browser as people call it, such as "Chrome on macOS"; what is not known of it is left out. */
+/** Readable browser name, such as "Chrome on macOS"; unknown parts are left out. */
 export const nameBrowser = (userAgent: string) =>
   [BROWSERS, SYSTEMS].flatMap(table => table.find(([sign]) => sign.test(userAgent))?.[1] ?? []).join(' on ');

@@ -8,7 +8,7 @@ import { getDeviceType } from '../look/layout';
 const appVersion = Constants.expoConfig?.version ?? '';
 const type = getDeviceType();
 
-/** What every request and stream says about this device, fixed for the run. */
+/** Headers that describe this device, sent with every request and stream. */
 export const deviceHeaders: Record<string, string> = {
   'X-Device-Platform': Platform.OS,
   'X-Device-Version': String(Platform.Version),
@@ -18,14 +18,14 @@ export const deviceHeaders: Record<string, string> = {
 
 export const versionHeader = { 'X-App-Version': appVersion };
 
-/** What requests add where the platform lets an application name itself. */
+/** Extra headers for platforms where an application can set its user agent. */
 export const applicationHeaders: Record<string, string> = {
   ...versionHeader,
   'User-Agent': `${SITE_NAME.replace(/\s+/g, '-')}/${appVersion} (${Platform.OS}; ${type})`,
 };
 
-/** The platform's own name for the device, where it gives one. */
+/** The Android device ID; null on other platforms. */
 export const readAndroidId = () => (Platform.OS === 'android' ? getAndroidId() : null);
 
-/** Only Android keeps a session that the server can bring back. */
+/** Only on Android can the server restore a session. */
 export const keepsDeviceSession = Platform.OS === 'android';

@@ -1,7 +1,6 @@
 import { deviceYearClass, hasPlatformFeatureAsync, totalMemory } from 'expo-device';
 import { LOW_RAM_DEVICE_BYTES } from '@/constants/media';
 
-/** Whether the system calls this a device of little memory, or its memory says so. */
 export async function isLowMemoryDevice() {
   const flagged = await hasPlatformFeatureAsync('android.hardware.ram.low').catch(() => false);
   const low = flagged || (totalMemory !== null && totalMemory <= LOW_RAM_DEVICE_BYTES);

@@ -3,10 +3,13 @@ import { Directory, File, Paths } from 'expo-file-system';
 const copyOf = (address: string) =>
   new File(new Directory(Paths.document, 'unsaved'), address.replace(/^.*\//, '').slice(-100));
 
-/** Whether an address leads to a file of this device, which is gone sooner than the record that names it. */
+/** Whether an address is a local file, which the system may delete before the draft that refers to it is saved. */
 export const isLocalFile = (address: string) => address.startsWith('file:');
 
-/** Keeps a picked file for as long as the record that names it isn't saved: the system empties the place where pickers put theirs. */
+/**
+ * Copies a picked file to permanent storage until its record is saved, because the system empties the folder of the
+ * file picker.
+ */
 export async function keepFile(address: string) {
   const copy = copyOf(address);
   if (copy.exists) return;
@@ -14,7 +17,7 @@ export async function keepFile(address: string) {
   await new File(address).copy(copy);
 }
 
-/** Where a file that was kept is by now. */
+/** Current address of a file saved with `keepFile`; undefined if it no longer exists. */
 export async function keptFile(address: string): Promise<string | undefined> {
   if (new File(address).exists) return address;
   const copy = copyOf(address);

@@ -5,5 +5,5 @@ interface MediaBrowser {
   setBrowseTree(sections: BrowseSection[]): unknown;
 }
 
-/** Where cars and the lock screen look for music; null in an application that was built without it. */
+/** Gives cars and the lock screen access to the music library; null in builds without the native module. */
 export const mediaBrowser = requireOptionalNativeModule<MediaBrowser>('MediaBrowser');

@@ -1,6 +1,6 @@
 type Ask = <Answer>(mode: IDBTransactionMode, what: (store: IDBObjectStore) => IDBRequest<Answer>) => Promise<Answer>;
 
-/** A database of the browser with one table: it resolves once something is done for good. */
+/** Opens an IndexedDB database with one table. Promises resolve when the transaction is complete. */
 export function pageDatabase(name: string, table: string): Ask {
   let opening: Promise<IDBDatabase> | undefined;
   const open = () =>

@@ -4,10 +4,10 @@ type Show = (message: string) => void;
 
 let show: Show = message => Alert.alert('', message);
 
-/** Says what has to be said whatever the application shows. */
+/** Shows an alert above everything else on the screen. */
 export const systemAlert: Show = message => show(message);
 
-/** The browser has no such dialog: there the frame hands down its own. */
+/** Browsers have no native alert of this kind, so the application's frame registers its own dialog. */
 export const setSystemAlert = (dialog: Show) => {
   show = dialog;
 };

@@ -1,2 +1,2 @@
-/** Only a browser's own text fields need help with their history. */
+/** Only browsers need this workaround for the undo history of text fields. */
 export {};

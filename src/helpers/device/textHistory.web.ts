@@ -1,8 +1,8 @@
 const { prototype } = HTMLTextAreaElement;
 const defaultValue = Object.getOwnPropertyDescriptor(prototype, 'defaultValue')!;
 
-// React writes what is typed into a text area's markup at every key. That splits the browser's undo history into single
-// letters; what the field shows already needs no writing.
+// React writes a text area's `defaultValue` at every key, which splits the browser's undo history into single
+// characters. This setter skips the write when the field already shows the text.
 Object.defineProperty(prototype, 'defaultValue', {
   ...defaultValue,
   set(this: HTMLTextAreaElement, text: string) {

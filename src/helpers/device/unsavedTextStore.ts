@@ -1,12 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-/** What the device keeps of unsaved work, each piece with the time at which it was written. */
+/** Unsaved text in device storage, each entry with the time of its last change. */
 export interface Kept {
   at: number;
 }
 
 export const unsavedTextStore = {
-  /** Words that cannot be read are none. */
+  /** Entries that can't be parsed count as missing. */
   async get<Words extends Kept>(key: string): Promise<Words | null> {
     try {
       return JSON.parse((await AsyncStorage.getItem(key)) ?? 'null');

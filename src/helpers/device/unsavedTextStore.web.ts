@@ -1,12 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { pageDatabase } from './pageDatabase';
 
-/** What the device keeps of unsaved work, each piece with the time at which it was written. */
+/** Unsaved text in device storage, each entry with the time of its last change. */
 export interface Kept {
   at: number;
 }
 
-/** Words in the database; those that were removed leave their time, for the storage may still have them. */
+/** Database entry. Deleted entries keep their time, because localStorage may still contain an older copy. */
 interface Copy extends Kept {
   json: string | null;
 }
@@ -22,7 +22,7 @@ const read = <Words extends Kept>(json: string | null | undefined): Words | null
   }
 };
 
-/** Answers whether it is there. */
+/** Resolves to true if the entry was written. */
 const keepCopy = (key: string, json: string | null) =>
   copies('readwrite', store => store.put({ at: Date.now(), json } satisfies Copy, key)).then(
     () => true,
@@ -30,8 +30,8 @@ const keepCopy = (key: string, json: string | null) =>
   );
 
 /**
- * The browser writes its storage to the disk up to minutes later, and forgets the rest when it is killed. A database has
- * the words at once, but not those of a page that is closing. So they stand in both, and the newer ones count.
+ * Writes to both localStorage and IndexedDB, and reads the newer copy. Browsers write localStorage to disk minutes
+ * later, so a crash loses it; IndexedDB can't finish a write while the page closes.
  */
 export const unsavedTextStore = {
   async get<Words extends Kept>(key: string): Promise<Words | null> {
@@ -44,7 +44,7 @@ export const unsavedTextStore = {
     try {
       await AsyncStorage.setItem(key, json);
     } catch (error) {
-      // A database has more room.
+      // The database can hold more than localStorage, so a full localStorage is an error only if both writes fail.
       if (!(await copying)) throw error;
     }
     await copying;

@@ -1,4 +1,4 @@
-/** Calls back when the user turns the sound of the device up; answers how to stop. */
+/** Calls `raised` when the user turns up the device volume; returns the function to unsubscribe. */
 export function watchVolumeRaised(raised: () => void) {
   const control = volumeControl();
   if (!control) return () => {};
@@ -10,7 +10,7 @@ export function watchVolumeRaised(raised: () => void) {
     })
     .catch(() => {});
   const changes = control.addVolumeListener(({ volume, type = 'music' }) => {
-    // Ringing and alarms have volumes of their own.
+    // Ringtones and alarms have separate volumes.
     if (type !== 'music' || typeof volume !== 'number') return;
     const before = last;
     last = volume;
@@ -19,7 +19,7 @@ export function watchVolumeRaised(raised: () => void) {
   return () => changes.remove();
 }
 
-/** Loading it fails in an application that was built without it, such as the toolkit's own for trying things out. */
+/** Loading the native module fails in builds without it, such as Expo Go. */
 function volumeControl() {
   try {
     return (require('react-native-volume-manager') as typeof import('react-native-volume-manager')).VolumeManager;

@@ -1,2 +1,2 @@
-/** A page does not learn how loud the device is. */
+/** Browsers can't read the device volume. */
 export const watchVolumeRaised = (_raised: () => void) => () => {};

@@ -2,12 +2,12 @@ import { isEquivalent } from './equivalence';
 
 type Members = Record<string, unknown>;
 
-/** What a picture is called before the server has it, and where it lay. */
+/** Fields of a local picture, which change when the server stores it. */
 const OF_DEVICE = new Set(['_id', 'mediaId', 'tempPath', 'url', 'asset']);
 
 /**
- * Whether the server has what it was sent, or would be. It gives names to what had none, fills in what it knows, takes
- * blanks off the ends of texts, and knows an uploaded file by its address.
+ * Whether the server's record contains what was sent. The server adds IDs and defaults, trims texts, and replaces the
+ * address of an uploaded file.
  */
 export function hasArrived(sent: unknown, theirs: unknown): boolean {
   if (isEquivalent(sent, theirs)) return true;
@@ -21,10 +21,10 @@ export function hasArrived(sent: unknown, theirs: unknown): boolean {
   return names.every(name => hasArrived(sent[name], theirs[name]));
 }
 
-/** They name one of the pictures, which has another name once the server has it. */
+/** Fields that refer to a picture by its ID, which changes when the server stores the picture. */
 const NAMES_PICTURE = new Set(['_customCoverMediaId', '_defaultAppearanceMediaId', 'cover']);
 
-/** Which members of a record the server has, of those that were sent or would be. */
+/** Names of the sent fields that the server has stored. */
 export function arrivedOf(sent: object, theirs: object): Set<string> {
   const members = Object.entries(sent);
   const arrived = new Set(

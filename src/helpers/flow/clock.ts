@@ -1,4 +1,4 @@
-/** What a piece of logic knows of time, so that a test can hold it. */
+/** Time functions that tests can replace with a fake clock. */
 export interface Clock {
   now(): number;
   set(run: () => void, ms: number): unknown;

@@ -1,6 +1,6 @@
 const isBlank = (value: unknown) => value === undefined || value === null || value === '';
 
-/** Whether two values say the same. A member that is empty says as much as one that is not there. */
+/** Deep comparison in which an empty field equals a missing one. */
 export function isEquivalent(a: unknown, b: unknown): boolean {
   if (Object.is(a, b) || (isBlank(a) && isBlank(b))) return true;
   if (!isContainer(a) || !isContainer(b) || Array.isArray(a) !== Array.isArray(b)) return false;
@@ -9,7 +9,7 @@ export function isEquivalent(a: unknown, b: unknown): boolean {
 
 const isContainer = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
-/** The members of `now` that say something else than those of `before`; one that has gone is null. */
+/** Fields of `now` that differ from `before`; removed fields are null. */
 export function changesSince<Value extends object>(before: Value, now: Value): Partial<Value> {
   const names = new Set([...Object.keys(before), ...Object.keys(now)]) as Set<keyof Value>;
   return Object.fromEntries(

@@ -1,2 +1,2 @@
-/** For a text field that leaves it to what is around it to show the focus; only the browser has a mark of its own. */
+/** For text fields whose container shows the focus: hides the browser's own focus outline. */
 export const framed: object = { dataSet: { framed: true } };

@@ -1,10 +1,10 @@
 export interface Turn {
-  /** False once a newer load has begun or the place was left: its answer is late and must not be written. */
+  /** False if a newer request has started or the page was closed; then the response must be ignored. */
   isNewest(): boolean;
   signal: AbortSignal;
 }
 
-/** Numbers the loads of one place, be it a list, a page or a form. A new load never waits for the one before it. */
+/** Numbers the requests of one list, page or form, so that only the newest response is used. */
 export function createLatestOnly() {
   let current: AbortController | null = null;
   const leave = () => {

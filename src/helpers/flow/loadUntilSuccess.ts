@@ -4,17 +4,20 @@ const RETRY_MS = 3000;
 
 interface Options<T> {
   onHere: (result: T) => void;
-  /** Without a connection; only the first time, however often it is tried again. */
+  /** Called only for the first network error, not for failed retries. */
   onFailure?: (error: unknown) => void;
-  /** The server answers and has no such file: it has a newer application by now. Nothing is asked for again. */
+  /**
+   * Called when the server no longer has the file, because a newer version of the application was deployed. Retries
+   * stop.
+   */
   onReplaced: (error: unknown) => void;
 }
 
-/** Asks for code or words that come late until they are here. Answers how to stop asking. */
+/** Retries loading code or translations until it succeeds; returns the function to cancel. */
 export function loadUntilSuccess<T>(load: () => Promise<T>, { onHere, onFailure, onReplaced }: Options<T>) {
   let isAsking = true;
   let hasFailed = false;
-  /** Once may be an accident. */
+  /** One missing file may be a temporary error; the second one counts. */
   let wasMissing = false;
   let retry: ReturnType<typeof setTimeout>;
   const fail = async (error: unknown) => {

@@ -1,4 +1,4 @@
-/** A value that others can follow; fits `useSyncExternalStore`. */
+/** Value with subscribers, for `useSyncExternalStore`. */
 export function createObservable<T>(value: T) {
   const listeners = new Set<() => void>();
   return {

@@ -5,7 +5,7 @@ type Answer = Page<Item, number>;
 
 const page = (ids: string, next?: number): Answer => ({ items: [...ids].map(_id => ({ _id })), next });
 
-/** A list whose server answers when the test says so. */
+/** Creates a list whose test decides when the server responds. */
 function setUp(isSeen?: (item: Item) => boolean) {
   const list = createPagedList<Item>(item => item._id, isSeen);
   const asked: {

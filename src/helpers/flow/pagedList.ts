@@ -3,7 +3,7 @@ import { createObservable } from './observable';
 
 export interface Page<Item, Next> {
   items: readonly Item[];
-  /** What the next page is asked for by: its number, a cursor. Absent on the last page. */
+  /** Page number or cursor of the next page; undefined on the last page. */
   next?: Next;
   total?: number;
 }
@@ -14,16 +14,16 @@ export type LoadPage<Item, Next> = (next: Next | undefined, signal: AbortSignal)
 export interface PagedListState<Item> {
   items: readonly Item[];
   total: number | undefined;
-  /** "first": nothing to show yet. "again": the list is read anew under the items that it shows. */
+  /** "first": the list is still empty. "again": the list reloads while the old items stay visible. */
   loading: 'first' | 'more' | 'again' | null;
   hasMore: boolean;
-  /** Why the last load failed; the items that were there stay. */
+  /** Error of the last request; loaded items stay in the list. */
   error: unknown;
 }
 
 /**
- * A list that is read page by page. The newest load wins and an item that is already there is not added again. A page
- * that brings nothing to see, because all of it is known or hidden, is followed by the next one at once.
+ * List that loads page by page. Only the newest request counts, and duplicate items are skipped. If a page has only
+ * known or hidden items, the next page loads at once.
  */
 export function createPagedList<Item, Next = number>(
   idOf: (item: Item) => unknown,
@@ -35,11 +35,14 @@ export function createPagedList<Item, Next = number>(
   const change = (changes: Partial<PagedListState<Item>>) => state.set({ ...state.get(), ...changes });
   let load: LoadPage<Item, Next> | null = null;
   let next: Next | undefined;
-  /** Whoever has neared the end is not told of it once more when the list was read anew meanwhile. */
+  /**
+   * True if the user reached the end of the list during a reload: the next page then loads without another scroll
+   * event.
+   */
   let isWanted = false;
   let repeat = async () => true;
 
-  /** False when it failed; what a newer load has overtaken did not. */
+  /** Resolves to false on failure; an outdated request doesn't count as failed. */
   async function read(from: Next | undefined, loading: PagedListState<Item>['loading']) {
     if (!load) return true;
     const turn = newest.begin();
@@ -54,7 +57,7 @@ export function createPagedList<Item, Next = number>(
         came.push(...page.items);
         const before = from === undefined ? [] : state.get().items;
         const added = newIn(came, before);
-        // A page without anything on it is no reason to hurry on: it may be all that ever comes.
+        // An empty page may be the last one, so the next page doesn't load automatically.
         if (at !== undefined && page.items.length && !added.some(isSeen)) continue;
         next = at;
         const total = page.total ?? (from === undefined ? undefined : state.get().total);
@@ -83,7 +86,7 @@ export function createPagedList<Item, Next = number>(
   return {
     get: state.get,
     subscribe: state.subscribe,
-    /** Begins a different list, as after a change of filter. */
+    /** Loads a different list, for example after a filter has changed. */
     start(from: LoadPage<Item, Next>) {
       load = from;
       next = undefined;
@@ -95,19 +98,22 @@ export function createPagedList<Item, Next = number>(
       isWanted ||= state.get().loading === 'more';
       return read(undefined, state.get().items.length ? 'again' : 'first');
     },
-    /** For whoever nears the end. What failed is left to `retry`: scrolling would ask for it again and again. */
+    /**
+     * Call near the end of the list. After an error, only `retry` loads again, so that scrolling doesn't repeat failed
+     * requests.
+     */
     loadMore,
-    /** Asks again for what did not come, be it the list or its next page. */
+    /** Repeats the failed request, for the whole list or its next page. */
     async retry() {
       if (state.get().error) await repeat();
     },
-    /** Changes what is shown: an item was edited, removed or added by the user. */
+    /** Changes the items locally, after the user has edited, removed or added one. */
     setItems(make: (shown: readonly Item[]) => readonly Item[]) {
       const { items: before, total } = state.get();
       const items = make(before);
       change({ items, total: total === undefined ? undefined : Math.max(0, total + items.length - before.length) });
     },
-    /** Nobody wants to know any more, or may know: whoever asks again gets nothing. */
+    /** Call when the list is closed or the user signs out: later responses are ignored. */
     leave() {
       newest.leave();
       load = null;

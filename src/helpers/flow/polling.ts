@@ -1,8 +1,8 @@
 import { type Clock, systemClock } from './clock';
 
 /**
- * Asks at once and then again and again, never a second time before the first has answered, until `ask` says that it is
- * done. The function returned ends it; what is still answered then comes too late, which `isWanted` tells.
+ * Calls `ask` at once and then repeatedly, one call at a time, until it reports that it is done. Returns the function
+ * to stop; `isWanted` then returns false, so that a late response can be ignored.
  */
 export function startPolling(
   ask: (isWanted: () => boolean) => Promise<boolean>,

@@ -4,14 +4,14 @@ import { createObservable } from './observable';
 export type LoadRecord<Value> = (signal: AbortSignal) => Promise<Value>;
 
 interface RecordState<Value> {
-  /** Undefined until it was read once. */
+  /** Undefined until the first load succeeds. */
   value: Value | undefined;
   isLoading: boolean;
-  /** Why the last load failed; the value that was there stays. */
+  /** Error of the last request; the loaded value stays. */
   error: unknown;
 }
 
-/** One thing read from the server for a page or a form. The newest load wins. */
+/** Single record from the server, for a page or a form. Only the newest request counts. */
 export function createRecord<Value>() {
   const newest = createLatestOnly();
   const empty: RecordState<Value> = { value: undefined, isLoading: true, error: null };
@@ -19,7 +19,7 @@ export function createRecord<Value>() {
   const change = (changes: Partial<RecordState<Value>>) => state.set({ ...state.get(), ...changes });
   let load: LoadRecord<Value> | null = null;
 
-  /** False when it failed; what a newer load has overtaken did not. */
+  /** Resolves to false on failure; an outdated request doesn't count as failed. */
   async function reload() {
     if (!load) return true;
     const turn = newest.begin();
@@ -38,19 +38,19 @@ export function createRecord<Value>() {
   return {
     get: state.get,
     subscribe: state.subscribe,
-    /** Begins with something else. */
+    /** Loads a different record. */
     start(from: LoadRecord<Value>) {
       load = from;
       state.set(empty);
       return reload();
     },
     reload,
-    /** Writes what is known to be newer than any load under way. */
+    /** Sets a value that is newer than the response of any running request. */
     setValue(value: Value) {
       newest.leave();
       change({ value, isLoading: false, error: null });
     },
-    /** Nobody wants to know any more, or may know: whoever asks again gets nothing. */
+    /** Call when the page is closed or the user signs out: later responses are ignored. */
     leave() {
       newest.leave();
       load = null;

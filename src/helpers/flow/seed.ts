@@ -1,2 +1,2 @@
-/** Names one random order, which then stays the same from page to page. */
+/** Creates the seed of a random order, which stays the same for all pages of a list. */
 export const drawSeed = () => Date.now().toString(36) + Math.random().toString(36).slice(2, 8).padEnd(6, '0');

@@ -1,9 +1,9 @@
 import { isEquivalent } from './equivalence';
 
 /**
- * For what travels whole although two tabs or devices may change it: `theirs`, as it is by now, with what was changed here
- * since `before`. Records are compared by their members, lists by their entries; an entry that has a name or an id is the
- * same one however it was changed, and what one side has changed is not thrown away by the other.
+ * Merges records that two tabs or devices may edit: applies the local changes since `before` to `theirs`, the current
+ * server version. Objects merge by field, lists by entry. Entries with a name or an ID are matched by it, and a change
+ * on one side wins over a deletion on the other.
  */
 export function mergeThreeWay<Value>(before: Value, theirs: Value, mine: Value): Value {
   if (isEquivalent(before, mine)) return theirs;
@@ -15,7 +15,7 @@ export function mergeThreeWay<Value>(before: Value, theirs: Value, mine: Value):
   return { ...theirs, ...Object.fromEntries(members) };
 }
 
-/** Whether both sides have changed the same words, so that one of them would be lost. */
+/** Whether both sides have changed the same text, so that a merge would lose one version. */
 export function hasMergeConflict(before: unknown, theirs: unknown, mine: unknown): boolean {
   if (isEquivalent(before, mine) || isEquivalent(before, theirs) || isEquivalent(theirs, mine)) return false;
   if (Array.isArray(theirs) && Array.isArray(mine)) {
@@ -30,7 +30,7 @@ export function hasMergeConflict(before: unknown, theirs: unknown, mine: unknown
 
 const NAMES = ['_id', 'slug', 'toolId', '_characterId', '_musicId', 'name', 'title', 'type'];
 
-/** The entries of a list by what they are known by; nothing where one has no such thing, or two have the same. */
+/** List entries by name or ID; undefined if an entry has neither or two entries share one. */
 function byName(list: readonly unknown[]): Map<unknown, unknown> | undefined {
   const named = new Map(
     list.map(entry => [isRecord(entry) ? NAMES.map(name => entry[name]).find(Boolean) : undefined, entry]),
@@ -65,7 +65,7 @@ function listWithTouched(before: unknown[], theirs: unknown[], mine: unknown[]) 
 
 const hasSameLength = (...[one, ...others]: unknown[][]) => others.every(({ length }) => length === one?.length);
 
-/** What a list of nameless entries has become: those from one place to another were replaced. */
+/** Replaced range in a list whose entries have no ID. */
 interface Change {
   from: number;
   to: number;
@@ -81,7 +81,7 @@ function changeOf(before: unknown[], now: unknown[]): Change {
   return { from, to: before.length - after, entries: now.slice(from, now.length - after) };
 }
 
-/** Nameless entries are known by their places: whoever writes in the place of an entry replaces it. */
+/** Entries without an ID are matched by position, so a new text at the same position counts as a replacement. */
 function isListDisputed(before: unknown[], theirs: unknown[], mine: unknown[]) {
   if (hasSameLength(before, theirs, mine))
     return mine.some((entry, i) => hasMergeConflict(before[i], theirs[i], entry));

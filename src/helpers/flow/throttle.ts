@@ -1,4 +1,4 @@
-/** Runs at once, then at most every `wait` ms with the newest value; the last value is never lost. */
+/** Runs at once, then at most every `wait` ms with the newest value. The last value always runs. */
 export function createThrottle<T>(run: (value: T) => void, wait: number) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let waiting: { value: T } | null = null;
@@ -21,7 +21,7 @@ export function createThrottle<T>(run: (value: T) => void, wait: number) {
       waiting = { value };
       if (!timer) fire();
     },
-    /** What is still waiting runs now. */
+    /** Runs a waiting call immediately. */
     flush() {
       const last = waiting;
       cancel();

@@ -3,11 +3,11 @@ import type { VoteType } from '@/types/comment';
 interface Votes {
   upVoteCount?: number;
   downVoteCount?: number;
-  /** What the reader has given it. */
+  /** The current user's vote. */
   userVote?: VoteType | null;
 }
 
-/** The votes of something after a press on one of its buttons. The same vote again takes it back. */
+/** Vote counts after the user has pressed a vote button. Pressing the same button again removes the vote. */
 export function afterVote({ upVoteCount = 0, downVoteCount = 0, userVote = null }: Votes, pressed: VoteType) {
   const next = userVote === pressed ? null : pressed;
   const counted = (count: number, vote: VoteType) =>

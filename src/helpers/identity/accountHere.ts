@@ -3,8 +3,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 const KEY = 'hasAccountHere';
 
 /**
- * Whether somebody with an account has signed in on this device, and not out again: a sign-in that is gone then was ended
- * from elsewhere, such as by a new password, and its owner is no visitor.
+ * Whether a user has signed in on this device and not signed out. If the session is gone anyway, it was ended
+ * elsewhere, for example by a password change, and the user must sign in again instead of becoming a guest.
  */
 export const accountHere = {
   isKnown: async () => (await AsyncStorage.getItem(KEY)) !== null,

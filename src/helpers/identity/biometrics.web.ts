@@ -1,6 +1,6 @@
 import type { BiometricCapability, BiometricResult } from '@/types/biometrics';
 
-/** A browser has no lock of its own to ask: nothing ever locks here. */
+/** The application lock doesn't exist in browsers. */
 export const getBiometricCapability = async (): Promise<BiometricCapability> => ({
   supported: false,
   enrolled: false,

@@ -2,7 +2,7 @@ import * as Crypto from 'expo-crypto';
 import { readAndroidId } from '../device/device';
 import { putSecureItem, readSecureItem } from './secureItems';
 
-/** A random UUID of version 4, also where the platform offers random bytes alone. */
+/** Random UUID (version 4), also on platforms without `crypto.randomUUID`. */
 export function safeRandomUUID() {
   try {
     return Crypto.randomUUID().toLowerCase();
@@ -31,7 +31,7 @@ async function findDeviceId() {
 
 let search: Promise<string> | undefined;
 
-/** The name of this installation. Callers that ask at the same time get the same one. */
+/** ID of this installation. Simultaneous calls get the same ID. */
 export function getDeviceId() {
   search ??= findDeviceId().finally(() => {
     search = undefined;

@@ -5,7 +5,7 @@ export type { AuthSession };
 
 const KEYS = ['session_jwt', 'session_id', 'session_expires'] as const;
 
-/** `endOnServer` deletes the server's record of a session. */
+/** `endOnServer` deletes a session on the server. */
 export function createDeviceSession(endOnServer: (sessionId: string) => Promise<unknown>) {
   async function clearSession() {
     try {
@@ -14,7 +14,7 @@ export function createDeviceSession(endOnServer: (sessionId: string) => Promise<
         await endOnServer(sessionId).catch(error =>
           console.warn('Failed to delete session from backend:', (error as Error | undefined)?.message),
         );
-        // A sign-in during the request has stored a session of its own.
+        // A new sign-in during the request has already stored another session.
         if ((await readSecureItem('session_id')) !== sessionId) return;
       }
       await Promise.all(KEYS.map(deleteSecureItem));

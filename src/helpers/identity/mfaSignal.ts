@@ -2,14 +2,14 @@ type Listener = () => void;
 
 const listeners = new Set<Listener>();
 
-/** Says that the server wants a second factor before it goes on. */
+/** Reports that the server requires a second factor. */
 export function emitMfaRequired() {
   for (const listener of [...listeners]) listener();
 }
 
-/** Listens for the signal; answers the function that ends the listening. */
+/** Returns the function to unsubscribe. */
 export function onMfaRequired(listener: Listener) {
-  // A listener of its own, so that the same function registered twice is removed once.
+  // The wrapper makes each registration unique, so that a function registered twice is removed only once.
   const entry = () => listener();
   listeners.add(entry);
   return () => {

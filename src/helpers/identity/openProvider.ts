@@ -9,10 +9,10 @@ import type { ProviderUse } from './providerUse';
 
 GoogleSignin.configure({ webClientId: envConfig.googleClientIds.web, iosClientId: envConfig.googleClientIds.ios });
 
-/** An edition that offers Apple or Facebook adds their services here; this one offers Google alone. */
+/** This build supports only Google; builds with Apple or Facebook add their services here. */
 const credentials = createCredentials({ google: GoogleSignin }, i18n.t);
 
-/** Lets somebody choose their account in a provider's own dialog; answers who is signed in then. */
+/** Opens the provider's sign-in dialog; resolves to the signed-in user. */
 export async function openProvider(name: SocialProvider, use: ProviderUse) {
   const { email, ...proof } = await credentials[name](use);
   const credential = new OAuthProvider(SOCIAL_PROVIDERS[name].id).credential(proof);
@@ -20,7 +20,7 @@ export async function openProvider(name: SocialProvider, use: ProviderUse) {
   const user = auth.currentUser;
   if (!user) throw new Error('Not signed in');
   await (use === 'link' ? linkWithCredential : reauthenticateWithCredential)(user, credential).catch(error => {
-    // The identity service may leave out whose account it is.
+    // The identity service may omit the e-mail address of the account.
     throw Object.assign(error, { customData: { email, ...error.customData } });
   });
   if (use === 'link') await user.reload();

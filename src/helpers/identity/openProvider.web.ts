@@ -15,13 +15,13 @@ const SCOPES = {
   facebook: ['email', 'public_profile'],
 };
 
-/** Lets somebody choose their account at a provider, in a window of its own; answers who is signed in then. */
+/** Opens the provider's sign-in window; resolves to the signed-in user. */
 export async function openProvider(name: SocialProvider, use: ProviderUse) {
   const provider = new OAuthProvider(SOCIAL_PROVIDERS[name].id);
   for (const scope of SCOPES[name]) provider.addScope(scope);
   provider.setCustomParameters({ prompt: 'select_account' });
 
-  // No waiting before this: the browser opens windows only for a press that has just happened.
+  // Don't `await` anything before this call: browsers open windows only directly after a click.
   if (use === 'signIn') return (await signInWithPopup(auth, provider, inWindow)).user;
   const user = auth.currentUser;
   if (!user) throw new Error('Not signed in');

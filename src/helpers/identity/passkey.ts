@@ -12,7 +12,7 @@ interface Credential {
   clientExtensionResults?: object;
 }
 
-/** Whether this device can make passkeys and answer with them. A build without the device's service cannot. */
+/** False in builds without the native passkey module. */
 export function passkeysSupported() {
   try {
     return Boolean(NativeModules.Passkey?.create) && Passkey.isSupported();
@@ -21,7 +21,7 @@ export function passkeysSupported() {
   }
 }
 
-/** The device leaves out what the server's side of WebAuthn insists on. */
+/** Adds WebAuthn fields that the device omits but the server requires. */
 async function ask(request: Request, options: object): Promise<object> {
   if (!NativeModules.Passkey?.create) throw new Error('This device has no passkeys.');
   const run = Passkey[request] as (options: object) => Promise<Credential>;
@@ -34,11 +34,11 @@ async function ask(request: Request, options: object): Promise<object> {
   };
 }
 
-/** Runs the device's prompt for a proof. Options and answer are WebAuthn's own JSON. */
+/** Shows the system's prompt to sign in with a passkey. Options and result are WebAuthn JSON. */
 export const startPasskeyAuthentication = (options: object) => ask('get', options);
 
-/** Runs the device's prompt for a new passkey. */
+/** Shows the system's prompt to create a passkey. */
 export const startPasskeyRegistration = (options: object) => ask('create', options);
 
-/** What a new passkey is called: people know it by the device that holds it. */
+/** Passkeys are named after the device that stores them. */
 export const defaultPasskeyName = () => modelName || osName || 'Passkey';

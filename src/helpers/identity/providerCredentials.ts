@@ -8,7 +8,7 @@ interface GoogleAnswer {
   data?: { idToken?: string | null } | null;
 }
 
-/** The sign-in services of a phone, as far as they are used here. */
+/** The sign-in SDKs of the phone, reduced to the functions used here. */
 export interface ProviderServices {
   google: {
     hasPlayServices: (options: { showPlayServicesUpdateDialog: boolean }) => Promise<unknown>;
@@ -25,18 +25,18 @@ export interface ProviderServices {
   };
 }
 
-/** What a provider gives to show who somebody is. */
+/** Sign-in result of a provider. */
 interface Proof {
   idToken?: string;
   accessToken?: string;
   rawNonce?: string;
-  /** Of the social account. */
+  /** E-mail address of the social account. */
   email?: string;
 }
 
 type Prove = (use: ProviderUse) => Promise<Proof>;
 
-/** Each provider's way to a proof that the identity service accepts. */
+/** Converts each provider's sign-in result to a credential for the identity service. */
 export function createCredentials(
   { google, apple, facebook }: ProviderServices,
   t: (key: string) => string,
@@ -53,7 +53,7 @@ export function createCredentials(
 
   return {
     async google(use) {
-      // Otherwise the account of last time is taken without a question.
+      // Without signing out first, Google reuses the last account and doesn't let the user choose.
       if (use === 'signIn') await google.signOut();
       await google.hasPlayServices({ showPlayServicesUpdateDialog: true });
       let proof = await askGoogle();

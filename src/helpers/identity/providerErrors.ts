@@ -1,11 +1,11 @@
 import { asApiError } from '../net/apiTypes';
 
-/** Failures of a provider's dialog carry the code or the words by which every caller knows a dismissal. */
+/** Creates an error with the same codes as the providers' SDKs, so that callers recognise a cancelled dialog. */
 export const providerError = (code: string, message: string) => Object.assign(new Error(message), { code });
 
 export const dismissed = () => providerError('auth/popup-closed-by-user', 'User cancelled the login process');
 
-/** Whether somebody changed their mind in a provider's dialog: that is no failure and needs no message. */
+/** Whether the user cancelled the provider's dialog, which needs no error message. */
 export function isProviderCancelled(error: unknown) {
   const { code, message } = asApiError(error);
   return code === 'auth/popup-closed-by-user' || String(code) === '1001' || /cancel/i.test(`${code} ${message}`);
@@ -17,5 +17,5 @@ const TAKEN = [
   'auth/account-exists-with-different-credential',
 ];
 
-/** Whether a social account cannot be linked because it opens another account already. */
+/** Whether the social account is already linked to another user. */
 export const isProviderTaken = (error: unknown) => TAKEN.includes(String(asApiError(error).code));

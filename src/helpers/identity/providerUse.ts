@@ -1,2 +1,2 @@
-/** Why a provider is asked who somebody is. */
+/** Purpose of a provider's sign-in dialog. */
 export type ProviderUse = 'signIn' | 'link' | 'reauthenticate';

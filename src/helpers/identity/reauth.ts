@@ -3,7 +3,7 @@ import { openProvider } from './openProvider';
 
 export { isProviderCancelled as isReauthCancelled } from './providerErrors';
 
-/** Lets the signed-in user show again who they are, at a provider that is linked to the account. */
+/** Asks the signed-in user to confirm their identity with a linked provider. */
 export async function reauthenticateWithProvider(providerId: string) {
   const names = Object.keys(SOCIAL_PROVIDERS) as SocialProvider[];
   const name = names.find(key => SOCIAL_PROVIDERS[key].id === providerId);

@@ -3,12 +3,12 @@ import * as SecureStore from 'expo-secure-store';
 
 type SecureKey = 'device_id' | 'session_jwt' | 'session_id' | 'session_expires';
 
-/** The one value that is no credential, and may lie in the plain store where there is no secure one. */
+/** The device ID is not a credential, so it may be stored unencrypted on devices without a secure store. */
 const PLAIN_KEY: SecureKey = 'device_id';
 
 const plainName = (key: SecureKey) => `secure_${key}`;
 
-/** Credentials of this run, where the device has no secure store: they are never written in the clear. */
+/** On devices without a secure store, credentials stay in memory and are never written unencrypted. */
 const memory = new Map<SecureKey, string>();
 
 let usable: Promise<boolean> | undefined;
@@ -23,7 +23,7 @@ async function probe() {
   }
 }
 
-/** Asked once a run, so that a value is always looked for where it was put. */
+/** Checked once per run, so that values are read from the same store they were written to. */
 function hasSecureStore() {
   usable ??= probe();
   return usable;

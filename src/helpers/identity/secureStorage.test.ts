@@ -15,7 +15,7 @@ jest.mock('expo-secure-store', () => ({
 }));
 jest.mock('../device/device', () => ({ readAndroidId: () => null }));
 
-/** The modules as a new run of the application finds them. */
+/** Reloads the modules, as a restart of the application does. */
 function newRun(endOnServer: (sessionId: string) => Promise<unknown> = async () => {}) {
   let run!: typeof import('./deviceId') & ReturnType<typeof import('./deviceSession').createDeviceSession>;
   jest.isolateModules(() => {

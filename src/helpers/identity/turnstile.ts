@@ -1,4 +1,4 @@
-/** The check that a person is there, as its script offers it to the page. */
+/** The bot check's API, which its script adds to the page. */
 export interface Turnstile {
   render: (
     container: HTMLElement,
@@ -13,7 +13,7 @@ export interface Turnstile {
   remove: (id: string) => void;
 }
 
-/** Loads the script once for all checks of a page; after a failure the next check tries again. */
+/** Loads the script once for all bot checks of a page; after an error, the next check tries again. */
 export function createTurnstileLoader(present: () => Turnstile | undefined, addScript: () => Promise<unknown>) {
   let loading: Promise<Turnstile> | undefined;
   const load = async () => {
@@ -37,12 +37,12 @@ interface Options {
   load: () => Promise<Turnstile>;
   siteKey: string;
   container: () => HTMLElement | null;
-  /** null: the token of before is no longer good. */
+  /** Null means that the previous token has expired. */
   onToken: (token: string | null) => void;
   onError: (code: string) => void;
 }
 
-/** One check in its container. */
+/** Shows a bot check in `container`. */
 export function openTurnstile({ load, siteKey, container, onToken, onError }: Options) {
   let isClosed = false;
   let shown: { turnstile: Turnstile; id: string } | undefined;
@@ -70,7 +70,7 @@ export function openTurnstile({ load, siteKey, container, onToken, onError }: Op
   );
 
   return {
-    /** Asks again: the token was used, or refused. */
+    /** Requests a new token after the last one was used or rejected. */
     reset() {
       if (!shown) return;
       shown.turnstile.reset(shown.id);

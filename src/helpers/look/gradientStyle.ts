@@ -2,12 +2,12 @@ import type { ViewStyle } from 'react-native';
 import { IS_WEB } from '@/constants/platform';
 
 /**
- * A gradient as the ground of a view: "to bottom", "135deg" and the colours, each with its place where needed
- * ("#000 80%"). It takes no view of its own and measures nothing, which long lists of cards feel.
+ * Gradient as a background style, for example "to bottom" or "135deg" and colours with optional positions ("#000 80%").
+ * It needs no extra view, which keeps long lists fast.
  */
 export const gradientStyle = (direction: string, ...colours: string[]) => ground('linear', direction, colours);
 
-/** The same from a place outwards: "circle at 50% 40%". */
+/** Radial gradient around a position, such as "circle at 50% 40%". */
 export const glowStyle = (place: string, ...colours: string[]) => ground('radial', place, colours);
 
 function ground(kind: 'linear' | 'radial', place: string, colours: string[]): ViewStyle {

@@ -1,2 +1,2 @@
-/** Whether the device draws flags. Every phone does. */
+/** Whether the device can display flag emoji. All phones can. */
 export const hasFlags = () => true;

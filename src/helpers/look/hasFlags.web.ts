@@ -1,6 +1,6 @@
 let known: boolean | undefined;
 
-/** Whether the device draws flags. Windows and many a Linux set the two signs of a flag side by side. */
+/** Whether the device can display flag emoji. Windows and some Linux systems show two letters instead. */
 export function hasFlags() {
   known ??= isPairOneSign();
   return known;

@@ -5,7 +5,7 @@ const seen: Watch = (_node, changed) => {
   return () => {};
 };
 
-// On the phone a list draws only what is near; whatever is drawn counts as seen.
+// On phones, lists render only items near the visible area, so every rendered item counts as visible.
 export const watchInView = seen;
 export const watchMostlyInView = seen;
 export const watchNearView = seen;

@@ -2,7 +2,7 @@ import { VIDEO_BG_VISIBILITY_THRESHOLD } from '@/constants/lists';
 
 type Changed = (isInView: boolean) => void;
 
-/** One observer for all that want to know the same. */
+/** Shares one `IntersectionObserver` between all elements with the same threshold. */
 function createWatch(share = 0) {
   const watchers = new Map<Element, Changed>();
   const observe = (options: IntersectionObserverInit = {}) =>
@@ -25,7 +25,7 @@ function createWatch(share = 0) {
         observer.unobserve(element);
       };
     },
-    /** Looks farther from now on. */
+    /** Sets a larger margin around the visible area. */
     widen(margin: string) {
       observer.disconnect();
       observer = observe({ rootMargin: margin, scrollMargin: margin } as IntersectionObserverInit);
@@ -34,10 +34,10 @@ function createWatch(share = 0) {
   };
 }
 
-/** Calls back whenever any of an element comes into view or leaves it; answers how to stop. */
+/** Calls back when any part of an element becomes visible or hidden; returns the function to unsubscribe. */
 export const { watch: watchInView } = createWatch();
 
-/** The same for enough of it to be worth moving, told only while nothing scrolls. */
+/** Calls back when enough of an element is visible to play its animation, but not during scrolling. */
 export function watchMostlyInView(node: unknown, changed: Changed) {
   let isInView = false;
   const tell = () => changed(isInView);
@@ -72,6 +72,9 @@ function scrolled() {
 document.addEventListener('scroll', scrolled, { capture: true, passive: true });
 
 const near = createWatch();
-/** The same for what is seen or, once somebody scrolls, soon will be: a page that only opens loads nothing in advance. */
+/**
+ * Also counts elements just outside the visible area, but only after the first scroll, so that opening a page doesn't
+ * preload anything.
+ */
 export const watchNearView = near.watch;
 document.addEventListener('scroll', () => near.widen('500px 300px'), { capture: true, once: true, passive: true });

@@ -9,14 +9,14 @@ import {
 
 type LayoutMode = 'desktop' | 'tablet' | 'mobile';
 
-/** How the window is laid out. Exactly one of mobile, tablet and desktop is true. */
+/** Layout of the window. Exactly one of mobile, tablet and desktop is true. */
 export type LayoutInfo = Readonly<{
   isMobileLayout: boolean;
   isTabletLayout: boolean;
   isDesktopLayout: boolean;
-  /** At least as wide as a tablet: the opposite of mobile. */
+  /** At least as wide as a tablet; the opposite of mobile. */
   isWideLayout: boolean;
-  /** Wide enough for its height to hold the chat's media beside the messages. */
+  /** Wide enough to show the chat's media beside the messages. */
   isSplitCapable: boolean;
   isInlineSettingsCapable: boolean;
   layoutMode: LayoutMode;
@@ -24,7 +24,7 @@ export type LayoutInfo = Readonly<{
   windowHeight: number;
 }>;
 
-/** What a window can hold; the browser answers these with media queries. */
+/** Layout decisions that browsers make with media queries. */
 export type WindowFlags = Readonly<{ desktop: boolean; wide: boolean; split: boolean; inlineSettings: boolean }>;
 
 export function deviceFlags(width: number, height: number): WindowFlags {
@@ -46,7 +46,7 @@ export function layoutOf(windowWidth: number, windowHeight: number, flags: Windo
     isDesktopLayout: desktop,
     isWideLayout: wide,
     isSplitCapable: split,
-    // The panel is as wide as a phone of the window's height: on a phone that lies on its side, nobody could use it.
+    // The settings panel needs a minimum height, which phones in landscape don't have.
     isInlineSettingsCapable: inlineSettings && windowHeight >= 560,
     layoutMode: desktop ? 'desktop' : wide ? 'tablet' : 'mobile',
     windowWidth,
@@ -69,7 +69,7 @@ export function sizeBucket(width: number): SizeBucket {
 }
 
 const sizeAtStart = sizeBucket(Dimensions.get('window').width);
-/** The window's size when the application started; it never follows later changes. */
+/** Window size when the application started; it doesn't follow later changes. */
 export const getSize = () => sizeAtStart;
 
 export type CardLayout = Readonly<{
@@ -77,11 +77,11 @@ export type CardLayout = Readonly<{
   cardWidth: number;
   cardHeight: number;
   rowHeight: number;
-  /** The width the grid was computed for. */
+  /** Window width that the grid was computed for. */
   screenWidth: number;
 }>;
 
-/** The grid of content cards. A card is never narrower than its minimum, even if the row then overflows. */
+/** Grid of content cards. Cards never get narrower than their minimum width, even if the row overflows. */
 export function cardLayout(
   windowWidth: number,
   isDesktop: boolean,
@@ -100,7 +100,7 @@ export function cardLayout(
   return { numColumns, cardWidth, cardHeight, rowHeight: cardHeight + card.CARD_VERTICAL_MARGINS, screenWidth };
 }
 
-/** An empty cell that completes the last row of a grid. */
+/** Empty cell that fills the last row of a grid. */
 type PaddingItem = Readonly<{ _id: string; isPadding: true }>;
 
 export function autoPadData<T>(items: readonly T[] | null | undefined, columns: number): readonly (T | PaddingItem)[] {

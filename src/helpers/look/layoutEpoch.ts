@@ -1,6 +1,9 @@
 let epoch = 0;
 
-/** Tells whoever measures places on the screen that things may have moved. Cheap enough for every scroll event. */
+/**
+ * Call when elements may have moved on the screen, so that cached positions are measured again. Fast enough for scroll
+ * events.
+ */
 export function noteLayoutActivity() {
   epoch += 1;
 }

@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'react';
 import { IS_WEB } from '@/constants/platform';
 
-/** Style that only the browser knows, such as a transition; elsewhere nothing. */
+/** CSS that only browsers support, such as transitions; ignored on phones. */
 export const webStyle = (style: CSSProperties): object => (IS_WEB ? style : {});

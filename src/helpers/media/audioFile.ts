@@ -2,7 +2,7 @@ import { saveFile } from '../device/share/share';
 
 const LONGEST_NAME = 60;
 
-/** What a saved sound is called: after its title, and after the moment, so that it replaces no other. */
+/** File name with the title and the current time, so that no other file is overwritten. */
 export function audioFileName(url: string, title = 'audio', now = Date.now()) {
   const ending = url.split('?')[0]!.split('.').at(-1)!.toLowerCase();
   const extension = ending && ending.length <= 4 ? ending : 'mp3';
@@ -10,10 +10,10 @@ export function audioFileName(url: string, title = 'audio', now = Date.now()) {
   return `${name}_${now}.${extension}`;
 }
 
-/** Keeps a sound on the device; the system's sheet, or the browser, knows where. */
+/** Saves the audio file with the system's share sheet or the browser's downloads. */
 export const downloadAudioFile = (url: string, title?: string) => saveFile(url, audioFileName(url, title));
 
-/** What a file is called without its ending, and the ending; a name without a dot has none. */
+/** Splits a file name into its base name and its extension, which may be empty. */
 export function splitName(name: string) {
   const dot = name.lastIndexOf('.');
   const extension = dot < 0 ? '' : name.slice(dot + 1).toLowerCase();

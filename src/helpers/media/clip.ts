@@ -5,14 +5,15 @@ import type { CreateMusicClip } from './clip.types';
 const UPDATE_MS = 250;
 
 export const createClip: CreateMusicClip = onStatus => {
-  // Between two songs the sound of the device stays ours: with the screen off nobody could ask for it again.
+  // Keeps the audio session between two songs, because the application can't request it again while the screen is off.
   const player = createAudioPlayer(null, { updateInterval: UPDATE_MS, keepAudioSessionActive: true });
   let isPresented = false;
-  /** Where to begin once the sound is there. */
+  /** Start position in seconds, applied once the audio has loaded. */
   let start = 0;
   const goTo = (seconds: number) => quietly(() => void player.seekTo(seconds).catch(() => {}));
   const listener = player.addListener('playbackStatusUpdate', ({ didJustFinish, error }) => {
-    // What is told may still be of the sound before, whose pause would end the play that was just asked for.
+    // Events may still describe the previous audio, so its pause could stop the new one. The player's current status is
+    // reliable.
     const now = quietly(() => player.currentStatus);
     if (!now) return;
     if (now.isLoaded && start) {
@@ -46,8 +47,7 @@ export const createClip: CreateMusicClip = onStatus => {
       quietly(() => {
         player.volume = volume;
       }),
-    // The lock screen plays, pauses and seeks by itself. Only the first song may open it: one that follows while the
-    // screen is off would not be allowed to.
+    // Lock screen controls can only be activated in the foreground, so later songs only update their metadata.
     present: info =>
       quietly(() => {
         if (!info) player.clearLockScreenControls();
@@ -63,7 +63,7 @@ export const createClip: CreateMusicClip = onStatus => {
   };
 };
 
-/** A player whose system service has gone throws at every touch. */
+/** The player throws on every call after its system service has stopped. */
 function quietly<Result>(act: () => Result) {
   try {
     return act();
@@ -72,7 +72,7 @@ function quietly<Result>(act: () => Result) {
   }
 }
 
-/** Speech is heard over whatever else plays, also on a silenced phone and with the screen off. */
+/** Narration plays over other applications' audio, in silent mode, and with the screen off. */
 export const prepareNarrationAudio = () =>
   setAudioModeAsync({
     playsInSilentMode: true,
@@ -80,6 +80,6 @@ export const prepareNarrationAudio = () =>
     interruptionMode: Platform.OS === 'android' ? 'duckOthers' : 'mixWithOthers',
   });
 
-/** Music is alone with the listener, and goes on with the screen off. */
+/** Music stops other applications' audio and continues with the screen off. */
 export const prepareMusicAudio = () =>
   setAudioModeAsync({ playsInSilentMode: true, shouldPlayInBackground: true, interruptionMode: 'doNotMix' });

@@ -1,22 +1,22 @@
-/** How a short sound stands. Times are in seconds; a duration of 0 is not known yet. */
+/** Times are in seconds. A duration of 0 means unknown. */
 export interface ClipStatus {
   isLoaded: boolean;
   isPlaying: boolean;
   currentTime: number;
   duration: number;
-  /** It has just come to its end. Told once. */
+  /** True in one event only, at the end of the audio. */
   isFinished: boolean;
-  /** It cannot be heard: the file is missing or broken, or the browser wants a touch first. */
+  /** The audio can't play: the file is missing or broken, or the browser requires a user action first. */
   isFailed: boolean;
-  /** The browser wants a touch first; a failure as well. */
+  /** The browser requires a user action before it plays audio. `isFailed` is true as well. */
   isRefused?: boolean;
-  /** It would play if more of it were here. */
+  /** Playback is waiting for more data. */
   isWaiting?: boolean;
 }
 
-/** One player of short sounds. It never throws: a sound that cannot play simply does not. */
+/** Audio player that never throws: audio that can't play reports `isFailed` instead. */
 export interface Clip {
-  /** Takes the place of the sound before; it is paused at its beginning. */
+  /** Replaces the current audio; the new one is paused at its beginning. */
   load(url: string): void;
   play(): void;
   pause(): void;
@@ -26,7 +26,7 @@ export interface Clip {
 
 export type CreateClip = (onStatus: (status: ClipStatus) => void) => Clip;
 
-/** What plays, for the lock screen and the browser's media panel. */
+/** Metadata for the lock screen and the browser's media controls. */
 interface SoundInfo {
   title: string;
   artist?: string;
@@ -34,7 +34,7 @@ interface SoundInfo {
   artworkUrl?: string;
 }
 
-/** What people press there. The seconds of a seek are counted from the beginning. */
+/** Commands from the lock screen and the browser's media controls. Seek positions are in seconds from the start. */
 export interface SoundCommands {
   play(): void;
   pause(): void;
@@ -44,11 +44,11 @@ export interface SoundCommands {
   seekTo(seconds: number): void;
 }
 
-/** A clip that goes on while nobody looks, and shows itself to the system. */
+/** Audio player that continues in the background and shows system media controls. */
 export interface MusicClip extends Clip {
   /** From 0 to 1. */
   setVolume(volume: number): void;
-  /** Null takes it off the lock screen. */
+  /** Null removes the media controls. */
   present(info: SoundInfo | null, commands?: SoundCommands): void;
 }
 

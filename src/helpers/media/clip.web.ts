@@ -16,7 +16,7 @@ export const createClip: CreateMusicClip = onStatus => {
   const audio = new Audio();
   let isPresented = false;
   const tell = ({ type }: { type: string }, isRefused = false) => {
-    // At the end a browser tells other things first, as if somebody had paused it.
+    // At the end, browsers send a pause event before `ended`; it must not count as a pause by the user.
     if (audio.ended && type !== 'ended') return;
     const isPlaying = !audio.paused && !audio.ended;
     onStatus({
@@ -39,7 +39,8 @@ export const createClip: CreateMusicClip = onStatus => {
     },
     play: () =>
       void audio.play().catch((error: Error) => {
-        // A pause that comes before the first sound is no failure, and a file that fails says so itself.
+        // Only a blocked autoplay is reported here. An interrupted `play()` is not an error, and broken files send
+        // their own error event.
         if (error.name === 'NotAllowedError') tell({ type: 'error' }, true);
       }),
     pause: () => audio.pause(),
@@ -88,7 +89,7 @@ function listen(panel: MediaSession, commands?: SoundCommands) {
     try {
       panel.setActionHandler(action, answers[action] ?? null);
     } catch {
-      // This browser has no such key.
+      // The browser doesn't support this media key.
     }
   }
 }
@@ -100,6 +101,6 @@ function showProgress(audio: HTMLAudioElement) {
   panel.setPositionState?.({ duration: audio.duration, position: Math.min(audio.currentTime, audio.duration) });
 }
 
-/** A browser mixes the sounds of its pages by itself. */
+/** Browsers mix the audio of several pages themselves. */
 export const prepareNarrationAudio = async () => {};
 export const prepareMusicAudio = async () => {};

@@ -1,4 +1,4 @@
-/** How old somebody is who is described, and whether it is a man or a woman: the words for both. */
+/** English words that tell the age or gender of a described person. */
 const AGES = {
   child:
     /\b(?:child(?:ish|like)?|(?:three|four|five|six|seven|eight|nine|ten|eleven)[- ]years?[- ]old|kids?|toddler|school(?:boy|girl)|(?:little|small|tiny) (?:boy|girl)|infant)\b/i,
@@ -18,10 +18,10 @@ const GENDERS = {
 type Gender = keyof typeof GENDERS;
 
 const DENIED = /\b(?:not|never|no|nothing|without|hardly|isn['’]?t|aren['’]?t|doesn['’]?t|nor)\b[^,.;:]{0,16}$/i;
-/** Whether what follows is told only to say what it is not. */
+/** Whether the text before a word negates it, as in "not old". */
 export const isDenied = (before: string) => DENIED.test(before);
 
-/** Whoever is named first is whose voice it is. */
+/** The first match in the text wins. */
 function firstOf<Key extends string>(table: Readonly<Record<Key, RegExp>>, text: string) {
   const found = (Object.keys(table) as Key[])
     .map(key => ({ key, at: text.search(table[key]) }))
@@ -36,7 +36,7 @@ function ageOf(text: string): Age | undefined {
   return firstOf(AGES, text);
 }
 
-/** Whose voice a description plainly tells of. */
+/** Gender and age of the speaker, as far as the description tells them. */
 export const speakerIn = (description: string): { gender?: Gender; age?: Age } => ({
   gender: firstOf(GENDERS, description),
   age: ageOf(description),

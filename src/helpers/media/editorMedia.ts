@@ -3,10 +3,10 @@ import { api } from '../net/api';
 import type { MediaGroup } from './entries';
 import { type BatchProgress, processBatchUpload, type UploadFile, type UploadType } from './upload';
 
-/** So many pictures take so long that people are told before. */
+/** Above this number of images, the user is warned that the upload takes long. */
 const MANY = 40;
 
-/** What kept a record from being saved; the editor has words for it below `upload`. */
+/** Error that prevents saving a record. `text` is a translation key below `upload`. */
 export class EditorMediaError extends Error {
   constructor(
     readonly text: 'someFailed' | 'itemMissingFile',
@@ -19,13 +19,13 @@ export class EditorMediaError extends Error {
 interface Options {
   media: readonly MediaEntry[];
   uploadType: UploadType;
-  /** What has become of an entry, which may lie somewhere else in the list by now. */
+  /** Called when the upload state of an entry changes. The entry may have moved in the list since the start. */
   onChange: (id: string, asset: Partial<LocalAsset>) => void;
   onBegin: (count: number) => void;
   onProgress: (progress: Pick<BatchProgress, 'overall' | 'completed' | 'total'>) => void;
-  /** Told before a batch that takes long, in minutes. */
+  /** Called before a long batch, with the estimated minutes. */
   onMany: (count: number, minutes: number) => void;
-  /** Is handed what ends the transfers. */
+  /** Receives the function that cancels the uploads. */
   onStart: (giveUp: () => void) => void;
   isCancelled: () => boolean;
   upload?: typeof processBatchUpload;
@@ -39,8 +39,9 @@ const hasArrived = ({ asset }: Picked) => Boolean(asset.uploadId && !asset.hasCh
 const isStored = ({ _id }: MediaEntry) => /^[0-9a-f]{24}$/i.test(String(_id));
 
 /**
- * Uploads what was picked on the device, before its record is saved. An entry keeps the picture of the device until
- * then: the server throws away what waits too long, and it can be sent again. Answers false when it was cancelled.
+ * Uploads the picked files before their record is saved; resolves to false if cancelled. Entries keep their local file
+ * until the record is saved, because the server deletes unused uploads after a while and the file must then be sent
+ * again.
  */
 export async function uploadEditorMediaForSave({
   media,
@@ -54,7 +55,7 @@ export async function uploadEditorMediaForSave({
   upload = processBatchUpload,
   server = api,
 }: Options): Promise<boolean> {
-  /** Marks those that the server doesn't have, to be sent again, and answers them. */
+  /** Finds earlier uploads that the server has deleted, marks them to be sent again, and returns their IDs. */
   async function findMissing(entries: readonly { id: string; tempPath: string }[]) {
     if (!entries.length) return [];
     const tempPaths = entries.map(({ tempPath }) => tempPath);
@@ -103,8 +104,8 @@ function fileOf({ asset }: Picked): UploadFile {
 }
 
 /**
- * An entry as the server is sent it: with the file that has arrived there, and nothing of this device. What is for none
- * of `groups` is a foreground.
+ * Converts an entry for the server: with the uploaded file and without local fields. Entries outside `groups` become
+ * "foreground".
  */
 export function sentEntry(entry: MediaEntry, groups: readonly MediaGroup[]): MediaEntry {
   const { asset } = entry;

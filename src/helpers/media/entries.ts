@@ -1,8 +1,8 @@
 import type { CompositionType, MediaEntry, MediaRecord } from '@/types/media';
 
-/** What the media of a story or character are for. Whatever says nothing else is a foreground. */
+/** How a story or character uses an image or video. Entries without a group count as "foreground". */
 export type MediaGroup = 'foreground' | 'background' | 'illustration' | 'appearance';
-/** The groups that have a tab of their own on the media page. */
+/** Groups with their own tab on the media page. */
 export const MEDIA_TABS = ['foreground', 'background', 'illustration'] as const;
 export type MediaTab = (typeof MEDIA_TABS)[number];
 
@@ -17,15 +17,15 @@ export const groupOf = ({ compositionType }: { compositionType?: CompositionType
 export const ofGroup = (media: readonly MediaEntry[], group: MediaGroup) =>
   media.filter(entry => groupOf(entry) === group);
 
-/** Whether a list holds a stored picture or film already, as whatever it is used there. */
+/** Whether the list already contains this stored image or video, in any group. */
 export const isAmong = (media: readonly MediaEntry[], id: string) =>
   media.some(entry => entry._id === id || entry.mediaId === id);
 
 const LONGEST_CAPTION = 80;
 
 /**
- * What readers may read of a stored picture or film. One that was made here is described by its whole wish, and by what
- * its maker is told of it: only how the wish begins goes with it.
+ * Public caption of a stored image or video. For generated media, the description repeats the whole prompt, so only the
+ * beginning of the prompt is used.
  */
 export function captionOf({ description = '', imagePrompt }: Pick<MediaRecord, 'description' | 'imagePrompt'>) {
   const wish = imagePrompt?.trim();
@@ -36,7 +36,7 @@ export function captionOf({ description = '', imagePrompt }: Pick<MediaRecord, '
   return cut.slice(0, Math.max(cut.lastIndexOf(','), 0) || cut.lastIndexOf(' ')).trim();
 }
 
-/** A stored picture or film as a member of such a list. */
+/** Converts a stored image or video to a list entry. */
 export const entryOf = (record: MediaRecord, compositionType: CompositionType): MediaEntry => {
   const { _id, duration, ...rest } = record;
   return {
@@ -71,7 +71,7 @@ const COPIED = new Set([
 export const withEntry = (media: readonly MediaEntry[], id: string, change: Partial<MediaEntry>) =>
   media.map(entry => (entry._id === id ? { ...entry, ...change } : entry));
 
-/** Where an entry stands among those of its group, and between which two. */
+/** Position of an entry within its group, and its neighbours. */
 export function placeOf(media: readonly MediaEntry[], id: string) {
   const entry = media.find(({ _id }) => _id === id);
   const group = entry ? ofGroup(media, groupOf(entry)) : [];
@@ -79,7 +79,7 @@ export function placeOf(media: readonly MediaEntry[], id: string) {
   return { at, count: group.length, before: group[at - 1], after: at < 0 ? undefined : group[at + 1] };
 }
 
-/** Exchanges an entry with its neighbour of the same group; those of other groups between them keep their places. */
+/** Swaps an entry with its neighbour in the same group. Entries of other groups keep their positions. */
 export function moved(media: readonly MediaEntry[], id: string, direction: 'earlier' | 'later'): MediaEntry[] {
   const { before, after } = placeOf(media, id);
   const other = direction === 'earlier' ? before : after;

@@ -1,6 +1,6 @@
 import type { ClipStatus, MusicClip } from './clip.types';
 
-/** For tests: a clip that writes down what it is told. `sound` is what it says of itself. */
+/** Audio player for tests that records its calls. `sound` is the status it reports. */
 export function createFakeClip() {
   const done: string[] = [];
   let tell: (status: ClipStatus) => void = () => {};

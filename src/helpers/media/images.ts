@@ -2,17 +2,17 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { nameOf, typeOf, type UploadFile } from './uploadFile';
 
 const MAX_SIDE = 2000;
-/** A narrow picture is widened to the common width, but not into one that no device can hold. */
+/** Narrow images are enlarged to the standard width, up to this size, so that devices can still decode them. */
 const MAX_ENLARGED_PIXELS = 12_000_000;
 
-/** The width to which a picture is scaled, its height in proportion; nothing when it stays as it is. */
+/** Target width that keeps the aspect ratio; undefined if the image needs no scaling. */
 export function scaledWidth({ width = 0, height = 0 }: Pick<UploadFile, 'width' | 'height'>) {
   if (width <= MAX_SIDE && height <= MAX_SIDE) return undefined;
   const pixels = (MAX_SIDE * MAX_SIDE * height) / width;
   return width < MAX_SIDE && !(pixels <= MAX_ENLARGED_PIXELS) ? undefined : MAX_SIDE;
 }
 
-/** Scales a picture where it has to be and writes it in another format. */
+/** Converts an image to another format and scales it if necessary. */
 export async function reencode(image: UploadFile & { uri: string }, format: SaveFormat) {
   const context = ImageManipulator.manipulate(image.uri);
   const width = scaledWidth(image);
@@ -21,7 +21,7 @@ export async function reencode(image: UploadFile & { uri: string }, format: Save
   return rendered.saveAsync({ format, compress: 0.9 });
 }
 
-/** Which photos are written anew as JPEG before they are uploaded; the others go as they are. */
+/** Photos that are converted to JPEG before the upload; undefined for all other files. */
 export function imageKindToNormalize(asset: UploadFile): 'heic' | 'jpeg' | undefined {
   const mime = (typeOf(asset) ?? '').toLowerCase();
   if (mime.startsWith('image/')) {
@@ -35,7 +35,7 @@ export function imageKindToNormalize(asset: UploadFile): 'heic' | 'jpeg' | undef
 
 type Picked = UploadFile & { uri?: string };
 
-/** Prepares a picked picture for preview and upload. A picture that can't be read is passed on as it came. */
+/** Prepares a picked image for preview and upload. An unreadable image is returned unchanged. */
 export async function compressImageAsset<Asset extends Picked>(asset: Asset): Promise<Asset | UploadFile> {
   const { uri } = asset;
   if (!uri) return asset;

@@ -2,12 +2,12 @@ import { type DocumentPickerAsset, getDocumentAsync } from 'expo-document-picker
 import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
 import { isWholePicture } from './wholePicture';
 
-/** A page lets people choose any file, and one that is no picture must not take the others along: all of them come. */
+/** Browsers let users pick any file. An invalid image must not discard the other files, so all are returned. */
 export async function openLibrary({ mediaTypes, allowsMultipleSelection: multiple = false }: ImagePickerOptions) {
   const type = mediaTypes === 'videos' ? 'video/*' : 'image/*';
   const { assets } = await getDocumentAsync({ type, multiple, base64: false });
   const found = assets && (await Promise.all(assets.map(measured)));
-  // One at a time: each is read whole.
+  // Sequential, because each check reads the whole file into memory.
   for (const picture of found ?? []) if (picture.width && !(await isWhole(picture))) picture.width = 0;
   return { assets: found };
 }

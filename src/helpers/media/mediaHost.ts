@@ -5,7 +5,7 @@ import { SITE } from '@/config/platform';
 import { probePicture } from './mediaProbe';
 
 const STORAGE_KEY = 'mediaHostFallbackActive';
-/** A small picture that the media host always holds. */
+/** Small image that always exists on the media host. */
 const PROBE_PATH = 'default-characters/male/1.%20Male.jpg';
 const PROBE_INTERVAL = 60_000;
 const MAX_DEPTH = 32;
@@ -16,7 +16,7 @@ type Options = {
   probe?: (url: string) => Promise<boolean>;
 };
 
-/** Watches the media host and, while it is down, leads the addresses in the server's answers to the second host. */
+/** Monitors the media host. While it is down, media URLs in server responses are changed to the fallback host. */
 export function createMediaHost({ host, fallbackHost, probe = probePicture }: Options) {
   const primary = `${origin(host)}/`;
   const fallback = fallbackHost && `${origin(fallbackHost)}/`;
@@ -59,9 +59,12 @@ export function createMediaHost({ host, fallbackHost, probe = probePicture }: Op
   return {
     isMediaFallbackActive: () => active,
     probeMediaHost,
-    /** Rewrites an answer in place. */
+    /** Changes the response object in place. */
     rewriteMediaUrls: <T>(value: T) => (active ? (rewrite(value, 0) as T) : value),
-    /** Goes on as the last run ended until the first probe has answered, then probes on every return to the foreground. */
+    /**
+     * Keeps the state of the last run until the first check has finished, then checks each time the application returns
+     * to the foreground.
+     */
     async start() {
       if (!fallback) return;
       AppState.addEventListener('change', state => {

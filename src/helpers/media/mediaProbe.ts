@@ -1,6 +1,6 @@
 const TIME_LIMIT = 5000;
 
-/** Whether the media host serves this picture: its first byte is enough to know. */
+/** Requests only the first byte to check whether the media host is available. */
 export async function probePicture(url: string) {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), TIME_LIMIT);

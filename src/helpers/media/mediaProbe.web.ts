@@ -1,6 +1,6 @@
 const TIME_LIMIT = 5000;
 
-/** Whether the media host serves this picture. An image element needs no leave from the host, as a request would. */
+/** Uses an image element to check the media host, because `fetch` would need CORS headers. */
 export function probePicture(url: string) {
   return new Promise<boolean>(resolve => {
     const image = new Image();

@@ -3,7 +3,7 @@ import type { MediaRef } from '@/types/common';
 
 const BUCKET_URL = `https://storage.googleapis.com/${SITE.media.bucket}/`;
 
-/** Leads an address in the edition's storage bucket to the media host, which serves the same files. */
+/** Changes a storage bucket URL to the media host, which serves the same files. */
 export function transformImageUrl<T>(url: T): T | string {
   if (typeof url !== 'string' || !url.includes(BUCKET_URL)) return url;
   return url.replace(BUCKET_URL, () => `${MEDIA_URL}/`).replaceAll('%2F', '/');

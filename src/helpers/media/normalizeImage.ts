@@ -11,7 +11,7 @@ function sizeOnDisk(uri: string) {
   }
 }
 
-/** Photos go up as JPEG, whatever the camera made of them. A photo that can't be read goes up as it is. */
+/** Converts photos to JPEG before the upload. An unreadable photo is uploaded unchanged. */
 export async function normalizeImageForUpload(asset: UploadFile): Promise<UploadFile> {
   const { uri } = asset;
   if (!uri || !imageKindToNormalize(asset)) return asset;

@@ -1,4 +1,4 @@
 import type { UploadFile } from './uploadFile';
 
-/** A page sends what the user picked. */
+/** Browsers upload the picked file unchanged. */
 export const normalizeImageForUpload = async (asset: UploadFile) => asset;

@@ -6,8 +6,8 @@ const HOSTS = [MEDIA_URL, origin(SITE.media.fallbackHost ?? undefined)].flatMap(
 );
 
 /**
- * Whether a picture or a film lies with this application's own media, where it was measured when it came in. Any other
- * machine learns from a text who reads it, when and where, and may send whatever it likes. A way back out is none in.
+ * Whether a URL belongs to this application's media host. Images from other hosts in a text could track readers or be
+ * of any size. Paths with ".." are refused.
  */
 export const isOwnMedia = (address: string) =>
   HOSTS.some(host => address.toLowerCase().startsWith(host)) && !/\.\.|%2e|\\/i.test(address);

@@ -3,13 +3,13 @@ import { canceledError, connectionError, isSuccess } from '../net/transport';
 export interface UploadProgress {
   loaded: number;
   total: number;
-  /** 0 to 100, a whole number. */
+  /** Integer from 0 to 100. */
   percentage: number;
 }
 
 export interface Transfer {
   uri: string;
-  /** The address that the server has signed. It is a credential: never log it. */
+  /** The signed URL is a credential: never log it. */
   signedUrl: string;
   contentType: string;
   onProgress: (progress: UploadProgress) => void;
@@ -17,7 +17,7 @@ export interface Transfer {
 }
 
 const TIME_LIMIT = 300_000;
-/** How long a transfer may stand still. */
+/** Timeout in milliseconds without any progress. */
 const STILL_LIMIT = 60_000;
 
 export function progressOf(loaded = 0, total = 0): UploadProgress {
@@ -30,7 +30,7 @@ export function checkStatus(status: number, body: string) {
   return status;
 }
 
-/** Sends what an address holds. The older request type is the one that tells its progress. */
+/** Uploads the content of `uri`. It uses `XMLHttpRequest` because `fetch` reports no upload progress. */
 export async function putBytes({ uri, signedUrl, contentType, onProgress, signal }: Transfer) {
   const source = await fetch(uri, { signal }).catch(error => {
     throw signal.aborted ? canceledError() : connectionError(error);

@@ -1,16 +1,21 @@
 const brightnessOf = (r: number, g: number, b: number) => 0.3 * r + 0.59 * g + 0.11 * b;
 
-/** How much of a face takes on the colour of the light, and what a room must have to show it as it is. */
+/**
+ * How strongly the background's colour tints a character, and the brightness at which a character is shown unchanged.
+ */
 const COLOURED = 0.26;
 const LIT = 0.45;
 
-/** What the light of a place leaves of red, green and blue; a small copy of its picture is enough to know. */
+/**
+ * Factors for red, green and blue that adapt a character to the light of the background image. A small thumbnail is
+ * enough.
+ */
 export function roomLight(pixels: ArrayLike<number>, channels: 3 | 4 = 3): number[] {
   const sum = [0, 0, 0];
   let weight = 0;
   for (let i = 0; i < pixels.length; i += channels) {
     const rgb = [pixels[i]! / 255, pixels[i + 1]! / 255, pixels[i + 2]! / 255] as const;
-    // Bright places light more than dark ones.
+    // Bright pixels count more, because they light the scene.
     const part = 0.2 + brightnessOf(...rgb);
     for (let c = 0; c < 3; c++) sum[c]! += rgb[c]! * part;
     weight += part;

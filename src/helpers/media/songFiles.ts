@@ -1,13 +1,13 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import type { SongFiles } from './songFiles.types';
 
-/** Bytes; the oldest make room. */
+/** Bytes; the oldest files are deleted first. */
 const MOST = 200 * 1024 * 1024;
-/** What has not arrived whole. */
+/** Extension of incomplete downloads. */
 const PART = '.part';
 
 const folder = () => new Directory(Paths.cache, 'songs');
-/** An address may be signed anew each time: the song is the same. */
+/** The query of a signed URL changes each time, so it is not part of the file name. */
 const fileOf = (url: string) =>
   new File(
     folder(),
@@ -18,7 +18,7 @@ const fileOf = (url: string) =>
   );
 const arriving = new Set<string>();
 
-/** The next song is here before the line is lost, and what was heard lately costs nothing to hear again. */
+/** Disk cache: prefetches the next song and replays recent ones offline. */
 export const songFiles: SongFiles = {
   find(url) {
     try {
@@ -34,7 +34,7 @@ export const songFiles: SongFiles = {
       const file = fileOf(url);
       if (file.exists) file.delete();
     } catch {
-      // The system clears this folder as well.
+      // The system may also delete files in the cache folder.
     }
   },
 };

@@ -1,9 +1,9 @@
-/** Songs that lie on this device before they are heard. */
+/** Cache of songs on this device. */
 export interface SongFiles {
-  /** Where it lies here, else its own address. */
+  /** Local URL of a cached song, or `url` itself. */
   find(url: string): string;
-  /** Fetches one that is heard soon. */
+  /** Prefetches a song. */
   fetch(url: string): void;
-  /** What lies here cannot be played. */
+  /** Removes a cached song that can't be played. */
   forget(url: string): void;
 }

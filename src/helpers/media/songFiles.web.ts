@@ -1,6 +1,6 @@
 import type { SongFiles } from './songFiles.types';
 
-/** The one that is heard, and the next. */
+/** The current song and the next one. */
 const MOST = 2;
 
 const kept = new Map<string, string>();
@@ -22,13 +22,13 @@ async function fetchSong(url: string) {
     kept.set(url, URL.createObjectURL(await answer.blob()));
     if (kept.size > MOST) forget(kept.keys().next().value!);
   } catch {
-    // It is asked for again when its turn has come; a media host may also keep its files from scripts.
+    // After an error, the player loads the song from its URL. Some media hosts also block requests from scripts.
   } finally {
     arriving.delete(url);
   }
 }
 
-/** A browser fetches no song before its turn: the next one is here before the line is lost. */
+/** Memory cache: prefetches the next song, so that it also plays if the network connection is lost. */
 export const songFiles: SongFiles = {
   find: url => kept.get(url) ?? url,
   fetch: url => void fetchSong(url),

@@ -2,7 +2,7 @@ import { File } from 'expo-file-system';
 import { canceledError } from '../net/transport';
 import { checkStatus, progressOf, putBytes, type Transfer } from './putBytes';
 
-/** Sends a file of the device straight from disk, anything else by way of memory; answers the status. */
+/** Uploads local files directly from disk and all others through memory; resolves to the HTTP status. */
 export async function transfer(request: Transfer) {
   const { uri, signedUrl, contentType, onProgress, signal } = request;
   if (!/^(file|content):\/\//.test(uri)) return putBytes(request);

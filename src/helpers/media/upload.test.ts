@@ -12,7 +12,7 @@ jest.mock('../net/api', () => ({}));
 jest.mock('./images', () => ({}));
 jest.mock('./normalizeImage', () => ({ normalizeImageForUpload: async (file: UploadFile) => file }));
 
-/** A batch whose transfers end when the test says so. */
+/** Starts a batch whose uploads finish when the test says so. */
 function setUp() {
   const started: string[] = [];
   const cancelled: string[] = [];

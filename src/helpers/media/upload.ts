@@ -12,7 +12,7 @@ export type { UploadFile, UploadType } from './uploadFile';
 
 interface SignedUrlGrant {
   signedUrl: string;
-  /** What later requests name the uploaded file by. */
+  /** ID of the uploaded file for later requests. */
   tempPath: string;
   uniqueId: string;
 }
@@ -31,7 +31,7 @@ export async function getBatchSignedUrls(files: UploadFile[], uploadType: Upload
   return data;
 }
 
-/** Sends a file to a signed address, with none of the application's own headers. */
+/** Uploads a file to a signed URL, without the application's own headers. */
 export function uploadToGCS(file: UploadFile, signedUrl: string, onProgress?: OnProgress) {
   const abort = new AbortController();
   const upload = transfer({
@@ -44,7 +44,7 @@ export function uploadToGCS(file: UploadFile, signedUrl: string, onProgress?: On
   return { upload, cancel: () => abort.abort() };
 }
 
-/** Uploads one file as it is; settles as soon as the transfer has begun, its `promise` when it has ended. */
+/** Uploads one file unchanged. Resolves when the upload has started; its `promise` resolves when it has finished. */
 export async function processUpload(file: UploadFile, onProgress: OnProgress, uploadType: UploadType) {
   const grant = await getSignedUrl(file, uploadType);
   if (!grant?.signedUrl) throw new Error('Failed to get signed URL from server');
@@ -58,10 +58,10 @@ export async function processUpload(file: UploadFile, onProgress: OnProgress, up
   };
 }
 
-/** Uploads several files, a few at a time, photos as JPEG. */
+/** Uploads several files in parallel and converts photos to JPEG. */
 export const processBatchUpload = processBatch(processUpload);
 
-/** Uploads one file; answers where it lies, or nothing when it did not get there. */
+/** Uploads one file; resolves to its URL, or undefined on failure. */
 export async function uploadOne(file: UploadFile, uploadType: UploadType) {
   const { results } = await processBatchUpload([file], null, uploadType);
   const [sent] = results;
@@ -70,7 +70,7 @@ export async function uploadOne(file: UploadFile, uploadType: UploadType) {
 
 type Frame = UploadFile & { uri: string };
 
-/** Uploads a frame for a video and keeps it in a gallery. */
+/** Uploads a video frame and saves it in a gallery. */
 export async function uploadVideoFrameToGallery(frame: Frame, galleryId: string) {
   try {
     const uploaded = await uploadOne(frame, 'videos');

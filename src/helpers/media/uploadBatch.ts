@@ -18,27 +18,27 @@ interface Uploaded {
 
 interface UploadSuccess extends Uploaded {
   file: FileSummary;
-  /** The file's place in the batch. */
+  /** Index of the file in the batch. */
   index: number;
 }
 
 export type UploadResult = UploadSuccess | { success: false; error: string; file: FileSummary; index: number };
 
 export interface BatchProgress {
-  /** 0 to 1. */
+  /** From 0 to 1. */
   overall: number;
   completed: number;
   total: number;
-  /** The percentage of each file by its place. */
+  /** Percentage of each file, by its index. */
   details: Map<number, number>;
 }
 
 export interface BatchUploadOptions {
-  /** How many files are under way at a time; 3 unless given. */
+  /** Number of parallel uploads; 3 by default. */
   concurrent?: number;
-  /** A file that fails is reported and the others go on. */
+  /** Reports failed files and continues with the others. */
   continueOnError?: boolean;
-  /** Is handed at once what gives the batch up: what is under way ends, and nothing further begins. */
+  /** Receives the function that cancels the whole batch. */
   onStart?: (giveUp: () => void) => void;
   onFileProgress?: (index: number, file: UploadFile, percentage: number) => void;
   onFileComplete?: (index: number, file: UploadFile, result: UploadSuccess) => void;
@@ -65,7 +65,7 @@ const summarize = (file: UploadFile, index: number): FileSummary => ({
   type: typeOf(file) ?? 'unknown',
 });
 
-/** The record that is sent for a file, whichever way its caller described it. */
+/** Creates the file record that is sent to the server from either field format. */
 function describe(file: UploadFile, index: number): UploadFile {
   const { name, size } = summarize(file, index);
   const mimeType = typeOf(file) ?? 'application/octet-stream';
@@ -147,7 +147,7 @@ export const processBatch =
       }
     }
 
-    // Each lane takes the next file that nobody has taken. The first failure of a lane is the batch's.
+    // Each worker takes the next waiting file. The first error of a worker fails the batch.
     const waiting = files.entries();
     const lane = async () => {
       for (const [index, file] of waiting) {

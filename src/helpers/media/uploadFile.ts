@@ -1,4 +1,3 @@
-/** What an upload is for. */
 export type UploadType =
   | 'gallery'
   | 'videos'
@@ -10,9 +9,9 @@ export type UploadType =
   | 'userBackgroundCover'
   | 'userAvatarCover';
 
-/** A file to upload: an asset as a picker gives it, or a record that a screen builds. Either name of a field will do. */
+/** File to upload: a file picker's asset or the application's own record. Both use different field names. */
 export interface UploadFile {
-  /** On the device, or any address that can be fetched. */
+  /** Local file or any URL that can be fetched. */
   uri?: string;
   mimeType?: string | null;
   type?: string | null;
@@ -22,9 +21,9 @@ export interface UploadFile {
   size?: number | null;
   width?: number;
   height?: number;
-  /** In a page, the browser's own file. */
+  /** Browsers only: the `File` object. */
   file?: unknown;
-  /** Where a record without `uri` names its file. */
+  /** File location in records without `uri`. */
   path?: string;
   localUri?: string;
 }

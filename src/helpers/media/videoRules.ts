@@ -10,12 +10,12 @@ import {
 import { roundTo } from '@/helpers/text/decimal';
 import type { GenerationModel, SizePreset, VideoKind, VideoRole, VideoStart } from '@/types/media';
 
-/** What the models for films can do, and what it costs: the form goes by it, and the server, too. */
+/** Limits and prices of video models. The form and the server both use them. */
 
 export const VIDEO_ROLES: readonly VideoRole[] = ['first_frame', 'first_and_last', 'reference'];
 
 export const LOOP_RATIO = '3:4';
-/** So long is a loop, and whatever a model decides the length of. */
+/** Length of loops, and assumed length if the model decides it. */
 export const USUAL_SECONDS = 5;
 export const VIDEO_PROMPT_LIMIT = 10_000;
 
@@ -47,30 +47,30 @@ export const rolesOf = (model: Model | null): VideoRole[] => {
   return VIDEO_ROLES.filter(role => !known || NEEDS[role].every(type => known.includes(type)));
 };
 
-/** How long a film may be, and how much it may be made from. */
+/** Maximum length of a video, and maximum number of its reference files. */
 export function limitsOf(model: Model | null) {
   const isLong = Boolean(model && isPerSecondProvider(model));
   return {
     shortest: model?.minDuration ?? (isLong ? 4 : 2),
     longest: model?.maxDuration ?? (isLong ? 15 : 12),
-    /** Pictures and films together. */
+    /** Images and videos together. */
     references: model?.maxReferenceImages ?? (isLong ? 9 : 4),
     films: model?.supportsVideoInput ? (model.maxReferenceVideos ?? 3) : 0,
     filmSeconds: model?.maxInputVideoDurationSeconds ?? null,
-    /** Sounds, and how much of each is used. */
+    /** Maximum number of audio files, and how many seconds of each are used. */
     sounds: model?.supportsAudioInput ? (model.maxReferenceAudios ?? 3) : 0,
     soundSeconds: model?.maxInputAudioDurationSeconds ?? 15,
   };
 }
 
-/** The longest film beside so many seconds of films that it is made from, where a model counts them together. */
+/** Maximum length of a video with this many seconds of reference videos, because some models limit the sum of both. */
 export function longestWith(model: Model | null, inputSeconds: number) {
   const { shortest, longest } = limitsOf(model);
   const cap = Number(model?.maxTotalDurationSeconds) || 0;
   return cap && inputSeconds > 0 ? Math.max(shortest, Math.min(longest, cap - inputSeconds)) : longest;
 }
 
-/** Whole seconds of films that another is made from. */
+/** Total length of the reference videos in whole seconds. */
 export const secondsOf = (videos: readonly { duration?: number | string | null }[]) =>
   videos.reduce((sum, { duration }) => sum + Math.floor(Number(duration) || 0), 0);
 
@@ -79,7 +79,9 @@ const inOrder = ({ sizeConfig }: Model) =>
 
 export const sizesOf = (model: Model | null) => (model ? inOrder(model) : []);
 
-/** The size of a shape as people know it; the first of the model's where it has no such shape, but a loop is upright. */
+/**
+ * Size for an aspect ratio. If the model doesn't support the ratio, its first size is used; loops are always portrait.
+ */
 export function sizeFor(model: Model | null, ratio: string, resolution?: string | null, kind: VideoKind = 'custom') {
   const sizes = sizesOf(model);
   const preset = sizes.find(({ aspectRatio }) => aspectRatio === ratio) ?? (kind === 'loop' ? undefined : sizes[0]);
@@ -90,16 +92,16 @@ export function sizeFor(model: Model | null, ratio: string, resolution?: string 
 
 export interface VideoOrder {
   kind: VideoKind;
-  /** Whether it is made after pictures and films, and begins with none of them. */
+  /** True if images and videos are used as references, not as the first frame. */
   isReference: boolean;
   duration: number;
   ratio: string;
   resolution?: string | null;
-  /** Of the films that it is made from; null without any. */
+  /** Length of the reference videos; null without any. */
   inputSeconds: number | null;
 }
 
-/** Some models decide themselves how long a film is that is made after others. */
+/** Some models choose the length of videos with references themselves. */
 export const decidesLength = (model: Model | null, isReference: boolean) =>
   isReference && model?.apiProvider === 'byteplus' && !model.supportsReferenceDuration;
 
@@ -109,7 +111,7 @@ export const billedSeconds = (model: Model, { kind, isReference, duration }: Vid
 const markupOf = ({ markupPercent = 0 }: Model) => 1 + markupPercent / 100;
 const credits = (dollars: number) => roundTo(Number((dollars * MANA_MULTIPLIER).toPrecision(15)), 2);
 
-/** The price of a film in credits as they are shown: the button quotes it and the server takes it. */
+/** Price in credits. The button shows it and the server charges it. */
 export function videoPrice(model: Model | null, order: VideoOrder) {
   if (!model || !isPriced(model)) return 0;
   const { ratio, resolution, inputSeconds } = order;
@@ -132,7 +134,7 @@ export function videoPrice(model: Model | null, order: VideoOrder) {
   );
 }
 
-/** What a model takes for each second, or each million tokens. */
+/** Price per second, or per million tokens. */
 export function videoRate(model: Model) {
   const usual = model.resolution ?? model.resolutionOptions?.[0];
   const rate = isPerSecondProvider(model) ? resolvePerSecondRate(model, usual) : resolveByteplusRate(model);

@@ -4,7 +4,7 @@ import type { UploadFile } from './uploadFile';
 
 const TIME_LIMIT = 10_000;
 
-/** A still picture of a video on the device, to upload beside it; null when none can be made. */
+/** Creates a thumbnail for the upload of a local video; null on failure. */
 export async function generateVideoThumbnail({ uri }: UploadFile): Promise<UploadFile | null> {
   if (!uri) return null;
   let player: VideoPlayer | undefined;

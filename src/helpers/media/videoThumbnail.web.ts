@@ -2,7 +2,7 @@ import type { UploadFile } from './uploadFile';
 
 const TIME_LIMIT = 10_000;
 
-/** A still picture of a video in the page, to upload beside it; null when none can be made. */
+/** Creates a thumbnail for the upload of a local video; null on failure. */
 export async function generateVideoThumbnail({ uri }: UploadFile): Promise<UploadFile | null> {
   if (!uri) return null;
   try {
@@ -24,7 +24,7 @@ export async function generateWebVideoThumbnail(src: string): Promise<UploadFile
     await new Promise((resolve, reject) => {
       timer = setTimeout(() => reject(new Error('Video load timed out')), TIME_LIMIT);
       video.onerror = () => reject(new Error('Video load failed for thumbnail'));
-      // The very first frame is often black.
+      // Skips the first frame, which is often black.
       video.onloadeddata = () => {
         video.currentTime = 0.1;
       };

@@ -12,7 +12,7 @@ it.each([
   ['webp', {}],
 ] as const)('tells a whole %s from a part of one: %j', async (format, options) => {
   const small = await picture().toFormat(format, options).toBuffer();
-  // With a preview in its head, and something behind its end, as cameras leave it.
+  // JPEG with an embedded thumbnail and extra bytes after its end, as some cameras write it.
   const preview = Buffer.concat([Buffer.from([0xff, 0xe1, small.length >> 8, small.length & 255]), small.subarray(2)]);
   const bytes = format === 'jpeg' ? Buffer.concat([small.subarray(0, 2), preview, small.subarray(2)]) : small;
   const parts = [0.3, 0.6, 0.99].map(part => bytes.subarray(0, Math.floor(bytes.length * part)));

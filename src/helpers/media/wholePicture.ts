@@ -1,8 +1,8 @@
 const letters = (bytes: Uint8Array, from: number, to: number) => String.fromCharCode(...bytes.subarray(from, to));
 
 /**
- * Whether a picture's file goes on to its end. A browser shows half of one as if it were whole, and would write it anew as
- * such: after that nobody can tell. Of other kinds than these it knows nothing, and lets them pass.
+ * Whether an image file is complete. Browsers show a truncated image without an error and would save it that way.
+ * Unknown formats count as complete.
  */
 export function isWholePicture(bytes: Uint8Array): boolean {
   const view = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
@@ -20,14 +20,14 @@ function hasLastChunk(bytes: Uint8Array, view: DataView) {
   return false;
 }
 
-/** A photo has a small one in its head, with an end of its own: so the parts are followed one by one. */
+/** An embedded thumbnail has its own end marker, so the segments are read one by one. */
 function hasLastMark(bytes: Uint8Array, view: DataView) {
   let at = 2;
   while (at + 4 <= bytes.length) {
     const mark = bytes[at + 1]!;
     if (bytes[at] === 0xff && mark === 0xd9) return true;
     const isPart = bytes[at] === 0xff && mark > 0 && mark < 0xff && (mark < 0xd0 || mark > 0xd7);
-    // Between the parts lies the picture itself.
+    // Image data between the segments has no length field.
     at = isPart ? at + 2 + view.getUint16(at + 2) : bytes.indexOf(0xff, at + 1);
     if (at < 0) return false;
   }

@@ -2,7 +2,7 @@ import type { Params } from './apiTypes';
 
 const encode = (value: unknown) => encodeURIComponent(String(value));
 
-/** The query text of parameters: absent values are left out, a list repeats its name as `tags[]`. */
+/** Query string without undefined values; arrays repeat their name as `tags[]`. */
 export function queryText(params: Params = {}) {
   return Object.entries(params)
     .flatMap(([name, value]) =>
@@ -13,7 +13,7 @@ export function queryText(params: Params = {}) {
     .join('&');
 }
 
-/** The full address of a path, which may begin with a slash and may carry its own query. */
+/** `path` may begin with a slash and may contain its own query. */
 export function addressOf(base: string, path: string, params?: Params) {
   const address = `${base}/${path.replace(/^\/+/, '')}`;
   const query = queryText(params);

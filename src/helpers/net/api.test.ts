@@ -111,7 +111,7 @@ it('names the branch that is shown, only to a server that asks for it', async ()
   await api.get('chats/old');
   await api.post('chats/c/recap', {});
   await api.post('chats/old/recap', {});
-  // A page that has begun with one branch stays with it, also when it hears of another.
+  // A request keeps its branch, even if the page learns of another branch meanwhile.
   const begun = withBranch('chats/c/arcs?size=2', { after: 'm' });
   answers.push(chat('c', 'two', ['branch']));
   await api.put('chats/c', {});

@@ -23,7 +23,7 @@ const { baseUrl, globalUrl, streamUrl } = envConfig;
 const apiBase = `${baseUrl}/api`;
 const globalBase = `${globalUrl || baseUrl}/api`;
 
-/** Sent outside the error protocol, which itself ends the session: a refusal must not start that again. */
+/** Skips the error handling, because that also ends the session and would repeat this request endlessly. */
 async function endSessionOnServer(sessionId: string) {
   const { headers } = await prepareRequest();
   const url = addressOf(apiBase, `auth/session/${encodeURIComponent(sessionId)}`);
@@ -33,7 +33,7 @@ async function endSessionOnServer(sessionId: string) {
 
 export const deviceSession = createDeviceSession(endSessionOnServer);
 
-/** Signs out, for good: the device's session goes with it. */
+/** Signs the user out and ends the device session. */
 export async function endSignIn() {
   if (keepsDeviceSession) await deviceSession.clearSession();
   await auth.signOut().catch(error => console.error('Signing out failed:', error));
@@ -66,7 +66,7 @@ export const api: StreamingClient = {
 
 export default api;
 
-/** Sends what may complete after the page has gone away; answers whether it could be handed over. */
+/** Sends a request that may finish after the page has closed; returns false if the browser refused it. */
 export function sendKeepAlive(path: string, body: unknown, { method = 'POST', base = globalBase } = {}) {
   const authorization = getLastAuthorization();
   try {
@@ -82,6 +82,5 @@ export function sendKeepAlive(path: string, body: unknown, { method = 'POST', ba
   }
 }
 
-/** The same for a change of a record. */
 export const putKeepAlive = (path: string, body: unknown) =>
   sendKeepAlive(path, body, { method: 'PUT', base: apiBase });

@@ -1,35 +1,35 @@
 import { i18n } from '@/config/i18n';
 import type { AnswerTo } from '@/types/answers';
 
-/** What the server answers: the value asked for, and sometimes a sentence for the user. */
+/** Server response: `data`, and sometimes a message for the user. */
 export interface Answer<T> {
   data: T;
   message?: string;
 }
 
-/** The value asked for, which some calls answer alone, without `data` around it. */
+/** Some calls return the value without `data` around it. */
 export const payloadOf = <T>(answer: Answer<T>) => ('data' in answer ? answer.data : (answer as T));
 
 type Param = string | number | boolean | null | undefined;
 
-/** Query parameters; absent values are left out, a list repeats its name as `tags[]`. */
+/** Query parameters without undefined values; arrays repeat their name as `tags[]`. */
 export type Params = Record<string, Param | readonly Param[]>;
 
 export interface RequestOptions {
   params?: Params;
   signal?: AbortSignal;
   headers?: Record<string, string>;
-  /** The body of a DELETE. */
+  /** Body of a DELETE request. */
   data?: unknown;
-  /** How long the answer may take where that is longer than usual, in milliseconds; null for as long as it takes. */
+  /** Timeout in milliseconds if it differs from the default; null for none. */
   timeoutMs?: number | null;
-  /** The answer is a plain text, not a record. */
+  /** The response is plain text instead of JSON. */
   isText?: boolean;
 }
 
 /**
- * The path says what is answered, where `types/answers` has it. For the other calls `T` does, and `More` names the fields
- * that an answer carries beside `data`: `api.get<Track[], { total: number }>('music/tracks')`.
+ * `types/answers` defines the response type for most paths. For other calls, `T` is the type of `data`, and `More`
+ * names the fields beside it: `api.get<Track[], { total: number }>('music/tracks')`.
  */
 interface Ask<Method extends string> {
   <Path extends string>(path: Path, options?: RequestOptions): Promise<Answer<AnswerTo<`${Method} ${Path}`>>>;
@@ -53,11 +53,11 @@ export interface ApiClient {
 }
 
 /**
- * What a failed call rejects with: the server's error body; without a body the answer's `status`; without an answer
- * the transport's error (`name`, `code`, `message`).
+ * Error of a failed call: the server's error body, or only `status` if there is no body. Without a response, it is the
+ * network error (`name`, `code`, `message`).
  */
 export interface ApiError {
-  /** A code such as "MFA_REQUIRED", or flags such as `insufficientBalance`. */
+  /** Error code such as "MFA_REQUIRED", or flags such as `insufficientBalance`. */
   data?: unknown;
   message?: string;
   errorCode?: string;
@@ -67,13 +67,16 @@ export interface ApiError {
   [field: string]: unknown;
 }
 
-/** A caught value as the ApiError that it is, with a message that people can read. */
+/** Converts a caught value to an `ApiError` with a readable message. */
 export function asApiError(error: unknown): ApiError {
   if (error === null || typeof error !== 'object') return { message: String(error ?? '') };
   return inWords(error as ApiError);
 }
 
-/** The identity service names its failures by codes alone: "Firebase: Error (auth/user-disabled)." */
+/**
+ * The identity service sends only error codes, such as "Firebase: Error (auth/user-disabled).", so they are translated
+ * here.
+ */
 function inWords(error: ApiError): ApiError {
   const [, name] = /^auth\/(.+)/.exec(String(error.code)) ?? [];
   if (!name || !/^Firebase\b/.test(error.message ?? '')) return error;
@@ -81,10 +84,9 @@ function inWords(error: ApiError): ApiError {
   return { code, customData, message: i18n.t([`auth.problems.${name}`, 'auth.problems.other']) };
 }
 
-/** True for a request, stream or upload that its own caller called off. */
+/** Whether the caller itself cancelled the request, stream or upload. */
 export const isCanceled = (error: unknown) => asApiError(error).name === 'CanceledError';
 
-/** The events of a stream that carry a name. */
 export type StreamEventName =
   'start' | 'progress' | 'complete' | 'previews_ready' | 'cover' | 'brief' | 'preview' | 'usage';
 
@@ -92,35 +94,35 @@ export interface StreamOptions {
   method?: string;
   body?: unknown;
   headers?: Record<string, string>;
-  /** Opens the stream at the API's own address instead of the one for streams. */
+  /** Uses the API's base URL instead of the one for streams. */
   useBaseUrl?: boolean;
-  /** "delta": the server sends only what changed, and each frame arrives merged. */
+  /** "delta": the server sends only changes, and the client merges them before it calls `onFrame`. */
   streamFormat?: 'delta';
 }
 
 /**
- * How a stream ended: told to its end; with a failure, be it the server's reason (a named event, or a frame that carries
- * `error`), a connection that broke or a frame that nobody can read; or called off by whoever had opened it.
+ * How a stream ended: completely, with an error (from the server, the network, or unreadable data), or cancelled by its
+ * caller.
  */
 export type StreamEnd = { how: 'done'; text: string } | { how: 'failed'; error: ApiError } | { how: 'stopped' };
 
 export interface StreamHandlers<Frame = Record<string, unknown>, Data = Record<string, unknown>> {
-  /** What the server sends without a name, with the text told so far. */
+  /** Receives unnamed events and the text up to now. */
   onFrame?: (frame: Frame, text: string) => void;
   onEvent?: (name: StreamEventName, data: Data) => void;
-  /** Called once for every start, last, whatever happens. */
+  /** Called exactly once for each start, after all other callbacks. */
   onEnd?: (end: StreamEnd) => void;
 }
 
 export interface StreamHandle {
-  /** Opens the stream, or opens it again; settles once the request is on its way, and never rejects. */
+  /** Opens or reopens the stream; resolves when the request has been sent, and never rejects. */
   start(): Promise<void>;
   stop(): void;
   isActive(): boolean;
 }
 
 export interface StreamingClient extends ApiClient {
-  /** Prepares a stream of server-sent events; nothing is opened before `start`. */
+  /** Prepares a stream of server-sent events. `start` opens the connection. */
   stream<Frame = Record<string, unknown>, Data = Record<string, unknown>>(
     path: string,
     handlers: StreamHandlers<Frame, Data>,

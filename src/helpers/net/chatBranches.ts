@@ -3,7 +3,7 @@ import { escapeRegExp } from '../text/escapeRegExp';
 import { queryText } from './address';
 import { asApiError } from './apiTypes';
 
-/** Where a page stands in a chat, and what the server wants to be told of that. */
+/** The branch of a chat that this page shows, and the query parameters that the server expects for this chat. */
 interface ChatPlace {
   branch: string;
   expects: readonly string[];
@@ -18,34 +18,36 @@ interface Known {
 const places = new Map<string, ChatPlace>();
 const CHAT = /(?:^\/?|\/api\/)chats\/([^/?]+)/;
 
-/** The chat that has turned out to be in another branch than this page knew. */
+/** ID of the chat that has switched to another branch, for example on another device. */
 export const movedChat = createObservable('');
 
-/** Chats whose player is being asked which branch to play. */
+/** Chats for which a dialog asks the player to choose a branch. */
 const asked = new Set<string>();
 
 /**
- * Until the answer is there, the page stays in the branch that it shows, whatever is read of the chat meanwhile. Answers
- * the function that ends this.
+ * Keeps the current branch while the player chooses one, even if the chat is loaded again. Returns the function to end
+ * this.
  */
 export function stayInPlace(chatId: string) {
   asked.add(chatId);
   return () => void asked.delete(chatId);
 }
 
-/** The branch of a chat that this page shows; undefined where the server does not care. */
+/** The branch that this page shows; undefined if the server doesn't require it. */
 export const shownBranch = (chatId: string) => places.get(chatId)?.branch;
 
 export interface Moment {
-  /** Where it is not the one that the page shows. */
+  /** Only if it differs from the branch that the page shows. */
   branch?: string;
-  /** The newest message that the page knows, or its newest reply: the call is for a story that ends with it. */
+  /**
+   * ID of the last message or reply that the page knows. The server refuses the call if the story has continued since.
+   */
   after?: string;
 }
 
 /**
- * The path of a call about a chat, with the branch it is meant for: on another device another one may be open by now, and
- * the server would write there. What goes on for longer keeps the path it began with.
+ * Adds the branch to the path of a chat request. Another device may have opened a different branch, and without this
+ * parameter the server would write to that one. Long operations keep the path that they started with.
  */
 export function withBranch(path: string, { branch, after }: Moment = {}) {
   const place = places.get(CHAT.exec(path)?.[1] ?? '');
@@ -58,20 +60,20 @@ export function withBranch(path: string, { branch, after }: Moment = {}) {
   return query ? `${path}${path.includes('?') ? '&' : '?'}${query}` : path;
 }
 
-/** Whether a call was refused because the story has more by now than the page knew. */
+/** Whether a call was refused because the story has newer messages than this page. */
 export const isStoryAhead = (error: unknown) => asApiError(error).data === 'STORY_WENT_ON';
 
-/** Whether a call was refused because another branch of its chat is open by now. */
+/** Whether a call was refused because another branch of the chat is open. */
 export const isOtherBranchOpen = (error: unknown) => asApiError(error).data === 'OTHER_BRANCH';
 
-/** The chat and the branch that an address names. */
+/** The chat and branch IDs in a URL; null if one is missing. */
 export function placeNamedIn(address: string) {
   const chatId = CHAT.exec(address)?.[1];
   const branch = /[?&]branch=([^&]+)/.exec(address)?.[1];
   return chatId && branch ? { chatId, branch: decodeURIComponent(branch) } : null;
 }
 
-/** Takes up where a chat is, from the answers that a page shows it by; who names a branch asks for something else. */
+/** Reads the current branch from the responses that load or create a chat. */
 export function learnPlace(method: string, path: string, answer: unknown, sent?: unknown) {
   if (movePlace(method, path, sent)) return;
   const isShown = method === 'GET' ? /^\/?chats\/[^/?]+$/.test(path) : method === 'POST' && path === 'chats';
@@ -83,7 +85,10 @@ export function learnPlace(method: string, path: string, answer: unknown, sent?:
   if (method === 'GET' && before && before.branch !== chat._chatHistoryId) movedChat.set(chat._id);
 }
 
-/** Whoever opens another branch here is in it at once: the next calls come before the chat has been read again. */
+/**
+ * Switches to a branch at once when the user opens it, because further requests are sent before the chat has been
+ * reloaded.
+ */
 function movePlace(method: string, path: string, sent: unknown) {
   const [, chatId = '', isNew] = /^\/?chats\/([^/?]+)(\/branch)?(?:\?|$)/.exec(path) ?? [];
   const place = places.get(chatId);

@@ -5,17 +5,17 @@ import type { IdentityUser, RefusedRequest } from './errorProtocol';
 import { connectionError, isSuccess, type PreparedRequest, send } from './transport';
 
 interface ClientTools {
-  /** The headers that every request carries, and the user whose token is among them. */
+  /** Headers of every request, and the user whose token they contain. */
   prepare(): Promise<{ headers: Record<string, string>; user: IdentityUser | null }>;
-  /** Resolves with the body of a successful replay, or rejects. */
+  /** Handles a refused request: resolves with the response of a successful retry, or rejects. */
   refused(request: RefusedRequest): Promise<unknown>;
-  /** Passes over the body of every successful answer. */
+  /** Called with the body of every successful response. */
   received<T>(body: T): T;
 }
 
 /**
- * A hotel's sign-in page or a proxy's notice comes with a status of success as well. What is read must be a record;
- * what was done may be confirmed by a word.
+ * Wi-Fi sign-in pages and proxies also respond with status 200. A GET must return an object; other methods may return
+ * plain text.
  */
 function isOurs(method: string, answer: unknown, { isText }: RequestOptions) {
   if (typeof answer !== 'string') return true;

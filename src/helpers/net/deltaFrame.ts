@@ -2,17 +2,17 @@ type Frame = Record<string, unknown>;
 
 interface Delta {
   d: 1;
-  /** Texts to append to fields. */
+  /** Text to append, by field. */
   a?: Record<string, string>;
-  /** Values that replace fields whole. */
+  /** New values, by field. */
   s?: Frame;
 }
 
 const isDelta = (frame: unknown): frame is Delta => (frame as Delta | null)?.d === 1;
 
 /**
- * The object that a frame makes of the one before it. A delta always yields a new object and copies only the top level,
- * so what was delivered stays as it was and a frame costs the same however long the reply has grown.
+ * Applies a delta to the previous frame. Only the top level is copied, so earlier frames don't change and the cost
+ * doesn't grow with the reply.
  */
 export function mergeFrame(base: Frame | null, frame: unknown): Frame {
   if (!isDelta(frame)) return frame as Frame;

@@ -3,19 +3,19 @@ interface Asked {
   at: number;
 }
 const early = new Map<string, Asked>();
-/** Whoever comes later wants to know how things are by then. */
+/** Older responses are outdated and requested again. */
 const FRESH_MS = 15_000;
 
-/** Asks for something that a screen will need, while the application is still getting ready. */
+/** Sends a request during startup, before the screen that needs it is shown. */
 export function askEarly<T>(name: string, ask: () => Promise<T>): Promise<T> {
   const answer = ask();
-  // Whoever takes the answer asks again themselves.
+  // `takeEarly` repeats a failed request.
   answer.catch(() => {});
   early.set(name, { answer, at: Date.now() });
   return answer;
 }
 
-/** The answer that was asked for early, once; or the one to be had now. */
+/** Returns the response of the early request, once; otherwise sends the request now. */
 export function takeEarly<T>(name: string, ask: () => Promise<T>): Promise<T> {
   const asked = early.get(name);
   early.delete(name);

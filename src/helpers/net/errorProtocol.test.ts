@@ -15,14 +15,14 @@ interface Case {
   status?: number;
   body?: unknown;
   user?: IdentityUser | null;
-  /** The user signed in when the answer comes; the request's own unless named. */
+  /** Signed-in user when the response arrives; by default the user of the request. */
   current?: IdentityUser | null;
   gates?: 'pass' | 'refuse' | 'none';
   replay?: Reply | Error;
   aborted?: boolean;
 }
 
-/** Runs one refusal through the protocol; answers everything that could be seen of it. */
+/** Runs a refused request through the error handling; returns all visible effects. */
 async function meet({ status = 403, body, user = null, gates = 'pass', replay, aborted, ...rest }: Case) {
   const current = 'current' in rest ? rest.current : user;
   const seen: string[] = [];
@@ -190,7 +190,7 @@ it('tells of a ban once, however many requests meet it', async () => {
   await meetBan(ada);
   await meetBan(null);
   expect(told).toEqual(['You are banned.']);
-  // Signed in again, and banned still.
+  // The user signs in again, but is still banned.
   await meetBan(userNamed('ada'));
   expect(told).toHaveLength(2);
 });

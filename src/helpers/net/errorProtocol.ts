@@ -2,7 +2,7 @@ import { i18n } from '@/config/i18n';
 import type { Gate, Gates } from './gates';
 import { canceledError, connectionError, isSuccess, type PreparedRequest, type Reply, refusalOf } from './transport';
 
-/** A user of the identity service, as far as requests need one. */
+/** User of the identity service, reduced to the fields that requests need. */
 export interface IdentityUser {
   uid: string;
   getIdToken(forceRefresh?: boolean): Promise<string>;
@@ -11,16 +11,16 @@ export interface IdentityUser {
 export interface RefusedRequest {
   request: PreparedRequest;
   reply: Reply;
-  /** Whose token the request carried. */
+  /** The user whose token the request contained. */
   user: IdentityUser | null;
 }
 
 export interface ProtocolTools {
   gates: Gates;
-  /** Sends a request as it is: a replay meets no hooks and no second protocol. */
+  /** Sends a request without hooks and without this error handling. */
   send(request: PreparedRequest): Promise<Reply>;
   currentUser(): IdentityUser | null;
-  /** Forgets the device session and signs out of the identity service. */
+  /** Deletes the device session and signs out of the identity service. */
   endSignIn(): Promise<void>;
   requireSecondFactor(): void;
   showMessage(text: string): void;
@@ -29,7 +29,10 @@ export interface ProtocolTools {
 type Headers = Record<string, string>;
 type ErrorBody = { data?: unknown; message?: unknown; errorCode?: unknown };
 
-/** Why the identity service renews a token no more. Any other failure is its own, and passes. */
+/**
+ * Errors that mean that the sign-in has ended. After other errors, such as network failures, the token can be renewed
+ * later.
+ */
 const ENDED = [
   'auth/user-token-expired',
   'auth/user-disabled',
@@ -49,11 +52,11 @@ const answersYes = (gate: Gate | null | undefined, address: string) =>
   );
 
 /**
- * What a refused request leads to. Resolves with the body of a successful replay, or rejects with what was refused;
- * every code that is not named here is the caller's business.
+ * Handles refused requests: resolves with the response of a successful retry, or rejects with the refusal. Error codes
+ * that aren't listed here are left to the caller.
  */
 export function answerRefusal(tools: ProtocolTools) {
-  /** Whoever has been told why they are signed out; `null` is a visitor. Many requests meet the reason at once. */
+  /** Users who have seen why they were signed out (null for guests), because many requests fail at the same time. */
   const informed = new Set<IdentityUser | null>();
 
   return async ({ request, reply, user }: RefusedRequest): Promise<unknown> => {
@@ -76,12 +79,12 @@ export function answerRefusal(tools: ProtocolTools) {
       }
     };
 
-    // A late answer to one user's request must not end the sign-in of the next.
+    // A late response to one user's request must not sign out the next user.
     const endSignIn = async (reason?: string) => {
       const whose = user ?? tools.currentUser();
       const isNews = !informed.has(whose);
       informed.add(whose);
-      // Requests that were on their way meet the reason again, by now as a visitor's.
+      // Requests that are still running fail again, now as a guest's.
       informed.add(null);
       const current = tools.currentUser();
       if (!user || !current || current.uid === user.uid) await tools.endSignIn();
@@ -98,10 +101,10 @@ export function answerRefusal(tools: ProtocolTools) {
       case 'TURNSTILE_CHALLENGE_REQUIRED':
         return replayAfter(tools.gates.human, async () => ({}));
       case 'OTHER_BRANCH': {
-        // What is only read has nobody who waits to be asked.
+        // Don't ask the user about reads, which may run in the background.
         const isBack = request.method !== 'GET' && (await answersYes(tools.gates.branch, request.url));
         if (!isBack) throw refusal;
-        // Its caller may have lost patience while the question stood there, but the player has just said yes.
+        // The request may have timed out while the dialog was open, but the player has just confirmed it.
         const { signal } = request;
         const second = await tools.send({ ...request, signal: signal?.aborted ? undefined : signal });
         if (isSuccess(second)) return second.body;
@@ -128,7 +131,7 @@ export function answerRefusal(tools: ProtocolTools) {
       const second = await tools.send({ ...request, headers: { ...request.headers, Authorization: token } });
       if (isSuccess(second)) return second.body;
       if (isSecondFactorMissing(second)) tools.requireSecondFactor();
-      // Whatever else the server says now, it says to somebody whom it knows.
+      // Other errors mean that the server accepts the new token.
       else if (second.status === 401) await expire();
       throw refusalOf(second);
     }

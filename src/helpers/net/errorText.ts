@@ -1,15 +1,15 @@
 import { i18n } from '@/config/i18n';
 import { asApiError } from './apiTypes';
 
-/** What people read when something did not come. It is never empty: `otherwise` is said where the failure says nothing. */
+/** Error message for the user, never empty: `otherwise` is used if the error has no readable message. */
 export function errorText(error: unknown, otherwise = i18n.t('common.somethingWentWrong')) {
   const { code, message } = asApiError(error);
-  // A fault of our own has no code, and speaks to developers.
+  // JavaScript errors without a code are bugs, and their messages are for developers.
   const isSaid = !(error instanceof Error) || code !== undefined;
   return (isSaid && message) || otherwise;
 }
 
-/** A failure of our own whose words are for people. */
+/** Error whose message can be shown to the user. */
 export class UserFacingError extends Error {
   readonly code = 'told';
 }

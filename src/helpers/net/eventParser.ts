@@ -3,7 +3,7 @@ interface ServerEvent {
   data: string;
 }
 
-/** Reads server-sent events from text that arrives in pieces cut anywhere. */
+/** Parses server-sent events from text chunks, which may be split at any position. */
 export function createEventParser(onEvent: (event: ServerEvent) => void) {
   let rest = '';
   let type = '';
@@ -24,7 +24,7 @@ export function createEventParser(onEvent: (event: ServerEvent) => void) {
   }
 
   return (piece: string) => {
-    // A carriage return at the end may be the first half of a line end: it waits for what follows.
+    // A carriage return at the end of a chunk may be the first half of "\r\n", so it waits for the next chunk.
     const lines = (rest + piece).split(/\r\n|\n|\r(?!$)/);
     rest = lines.pop()!;
     for (const line of lines) readLine(line);

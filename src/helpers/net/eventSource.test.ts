@@ -13,7 +13,7 @@ const answer = (type: string, status: number, pieces: Uint8Array[], text = '') =
 
 const request = { url: '/api/x', method: 'POST', headers: {} };
 
-/** Everything that a connection delivers until it ends. */
+/** Collects all events of a connection until it ends. */
 const listen = () =>
   new Promise<SourceEvent[]>(resolve => {
     const events: SourceEvent[] = [];

@@ -9,7 +9,7 @@ export interface SourceRequest {
   body?: string;
 }
 
-/** "open", "message", a named event, or "error": sent by the server with `data`, or the report of a failed request. */
+/** "open", "message", a named event, or "error": with `data` if the server sent it, otherwise a failed request. */
 export interface SourceEvent {
   type: string;
   data?: string;
@@ -17,7 +17,7 @@ export interface SourceEvent {
   status?: number;
 }
 
-/** Opens a stream of events, which never reconnects by itself. Answers its end: nothing is delivered afterwards. */
+/** Opens an event stream, which never reconnects by itself. Returns the function to close it; no events follow. */
 export type OpenEventSource = (request: SourceRequest, onEvent: (event: SourceEvent) => void) => () => void;
 
 export const openEventSource: OpenEventSource = ({ url, ...init }, onEvent) => {

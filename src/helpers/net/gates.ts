@@ -1,14 +1,17 @@
-/** Asks the user for a proof; resolves when it was given, rejects when the user gave up. It is told what was refused. */
+/**
+ * Shows a dialog when the server requires a confirmation, such as an age check. Resolves when the user has confirmed
+ * and rejects when the user cancels. `address` is the URL of the refused request.
+ */
 export type Gate = (address?: string) => Promise<unknown>;
 
 export interface Gates {
   human: Gate | null;
   age: Gate | null;
-  /** Another branch of the chat is open than the call was meant for. */
+  /** Asks the user when another branch of the chat is open than the request was meant for. */
   branch?: Gate | null;
 }
 
-/** The gates that the server may demand, answered by the layers that are mounted. */
+/** Components that show these dialogs register here; null while none is mounted. */
 export const gates: Gates = { human: null, age: null, branch: null };
 
 export function setHumanCheckHandler(handler: Gate | null) {

@@ -1,2 +1,2 @@
-/** The application's files are on the phone: no server has newer ones in their place. */
+/** On phones, the application's files are installed, so the server never has newer ones. */
 export const isServerThere = async () => false;

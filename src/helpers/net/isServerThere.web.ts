@@ -1,4 +1,4 @@
-/** Whether the server that the page came from answers. */
+/** Whether the server that delivered this page responds. */
 export const isServerThere = () =>
   fetch('/', { method: 'HEAD', cache: 'no-store' }).then(
     ({ ok }) => ok,

@@ -1,11 +1,11 @@
 type Documents = 'notifications' | 'settings';
 
-/** The only place that loads the document database: its code is larger than the first screen. */
+/** Loaded only here and on demand, because the document database's code is larger than the first screen. */
 const openDatabase = () => import('@/config/firestore');
 
 /**
- * Follows a user's document. `onData` gets its record now and after each change, undefined while there is none; `onError`
- * the reason why it can't be followed. Answers the function that ends the listening.
+ * Subscribes to a user's document. `onData` receives it now and after each change, undefined if it doesn't exist.
+ * Returns the function to unsubscribe.
  */
 export function listenToDocument<Data>(
   collection: Documents,
@@ -19,7 +19,7 @@ export function listenToDocument<Data>(
     .then(database => {
       if (isOver) return;
       const document = database.doc(database.collection(database.firestore, collection), uid);
-      // The database also tells of what was written here and has not reached the server: that may still be refused.
+      // Metadata tells whether a local change has reached the server, which may still refuse it.
       const options = { includeMetadataChanges: collection === 'settings' };
       end = database.onSnapshot(
         document,
@@ -39,7 +39,7 @@ export function listenToDocument<Data>(
   };
 }
 
-/** Writes into a user's document; what the record does not name stays as it is. Resolves once the server has it. */
+/** Updates only the given fields of a user's document. Resolves when the server has saved them. */
 export async function writeDocument(collection: Documents, uid: string, record: Record<string, unknown>) {
   const database = await openDatabase();
   await database.setDoc(database.doc(database.collection(database.firestore, collection), uid), record, {

@@ -7,13 +7,12 @@ import { connectionError } from './transport';
 
 let deviceId: string | undefined;
 
-/** Looked up once a run. */
 async function knownDeviceId() {
   deviceId ??= await getDeviceId();
   return deviceId;
 }
 
-/** The identity token that a request carried last. It outlives the sign-in, for posts on the way out. */
+/** Identity token of the last request. It stays after sign-out, for requests that are sent while the page closes. */
 let lastAuthorization = '';
 export const getLastAuthorization = () => lastAuthorization;
 
@@ -24,13 +23,13 @@ const commonHeaders = async (token: string | undefined) => ({
   'X-LANGUAGE-CODE': i18n.language || 'en',
 });
 
-/** Whoever calls. Without a connection the code that knows them may not have come. */
+/** The signed-in user. Without a network connection, the identity SDK may not have loaded. */
 const caller = () =>
   getSignedInUser().catch(error => {
     throw connectionError(error);
   });
 
-/** Without a connection no old token can be renewed: the request could not have been sent either. */
+/** Without a network connection, an expired token can't be renewed, but then the request would fail anyway. */
 async function tokenOf(user: Awaited<ReturnType<typeof getSignedInUser>>) {
   try {
     return await user?.getIdToken();
@@ -39,7 +38,7 @@ async function tokenOf(user: Awaited<ReturnType<typeof getSignedInUser>>) {
   }
 }
 
-/** The headers of a request, and the user whose token is among them. */
+/** Headers of a request, and the user whose token they contain. */
 export async function prepareRequest() {
   const user = await caller();
   const token = await tokenOf(user);
@@ -47,7 +46,6 @@ export async function prepareRequest() {
   return { user, headers: { ...(await commonHeaders(token)), ...applicationHeaders } };
 }
 
-/** The headers of a stream. */
 export async function prepareStream() {
   return { ...(await commonHeaders(await tokenOf(await caller()))), ...versionHeader };
 }

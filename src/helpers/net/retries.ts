@@ -2,14 +2,17 @@ import { api } from './api';
 import { type ApiClient, asApiError } from './apiTypes';
 import { isNoResponse } from './networkError';
 
-/** For what does no harm when it is done twice: asks again where nobody can say what became of the first time. */
+/** Retries a request if it is unknown whether it was processed. Only for requests that may safely run twice. */
 export const retryIfNoResponse = <Answer>(ask: () => Promise<Answer>) =>
   ask().catch(error => {
     if (!isNoResponse(error)) throw error;
     return ask();
   });
 
-/** Deletes a record. One that is gone already, because an answer was lost or by another tab, is no failure. */
+/**
+ * Deletes a record. A record that is already deleted, by another tab or by a request whose response was lost, is not an
+ * error.
+ */
 export async function deleteIfExists<Answer>(path: string, server: Pick<ApiClient, 'delete'> = api) {
   try {
     return (await retryIfNoResponse(() => server.delete<Answer>(path))).data;
@@ -19,10 +22,13 @@ export async function deleteIfExists<Answer>(path: string, server: Pick<ApiClien
   }
 }
 
-/** What may have been made although no answer came. */
+/** Names of records that the server may have created although no response arrived. */
 const unsure = new Set<string>();
 
-/** Makes something called `name`. Where the answer was lost it is looked for, so that another try makes no second one. */
+/**
+ * Creates a record with a unique `name`. If the response was lost, the next call looks for the record first, so that it
+ * isn't created twice.
+ */
 export async function createOnce<Made>(
   name: string,
   make: () => Promise<Made>,

@@ -14,7 +14,7 @@ afterEach(() => {
 
 const flush = () => jest.advanceTimersByTimeAsync(0);
 
-/** A stream whose server is the test. `log` holds what the caller was told, in order. */
+/** A stream whose server is simulated by the test. `log` records the callbacks in order. */
 function setUp(options?: StreamOptions, onFrame?: (frame: unknown) => void) {
   const log: unknown[] = [];
   const connections: { request: SourceRequest; send: (event: SourceEvent) => void; open: boolean }[] = [];
@@ -46,7 +46,7 @@ function setUp(options?: StreamOptions, onFrame?: (frame: unknown) => void) {
   const latest = () => connections[connections.length - 1]!;
   const data = (value: unknown) =>
     latest().send({ type: 'message', data: typeof value === 'string' ? value : JSON.stringify(value) });
-  /** A gate that the test opens or leaves shut. */
+  /** Registers a confirmation dialog that the test accepts or leaves open. */
   const mount = (name: keyof Gates) => {
     const answer = { pass: () => {}, refuse: () => {}, asked: 0 };
     gates[name] = () => {

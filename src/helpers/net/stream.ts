@@ -4,7 +4,7 @@ import type { OpenEventSource, SourceEvent } from './eventSource';
 import type { Gate, Gates } from './gates';
 import { asStreamError } from './streamError';
 
-/** A server that sends nothing for this long, not even a ping, is taken for dead. */
+/** Timeout in milliseconds without any data; the server sends regular pings. */
 const IDLE_LIMIT = 60_000;
 
 const HUMAN_CHECK = 'TURNSTILE_CHALLENGE_REQUIRED';
@@ -18,7 +18,7 @@ type Frame = Record<string, unknown>;
 
 interface StreamTools {
   open: OpenEventSource;
-  /** The headers that name the device, the language and the user, made anew for each connection. */
+  /** Creates the headers for each connection. */
   prepare(): Promise<Record<string, string>>;
   addressOf(path: string, useBaseUrl?: boolean): string;
   gates: Gates;
@@ -41,7 +41,7 @@ export function createStreamer({ open, prepare, addressOf, gates }: StreamTools)
     const isDelta = options.streamFormat === 'delta';
     const unusedGates = new Set<keyof Gates>(['human', 'age', 'branch']);
 
-    // Every start has a number, and so has every wait at a gate. Whatever belongs to an earlier one is late and ignored.
+    // Each start and each confirmation dialog gets a number, so that events of earlier ones can be ignored.
     let lastRun = 0;
     let run = 0;
     const begin = () => {
@@ -83,7 +83,7 @@ export function createStreamer({ open, prepare, addressOf, gates }: StreamTools)
       }, IDLE_LIMIT);
     }
 
-    /** A gate that is mounted and that this stream has not been through yet. */
+    /** Returns the dialog for a required confirmation, once for each stream; null if none is registered. */
     function takeGate(name: keyof Gates) {
       const gate = gates[name];
       return gate && unusedGates.delete(name) ? gate : null;
@@ -144,7 +144,7 @@ export function createStreamer({ open, prepare, addressOf, gates }: StreamTools)
         if (type === 'message') readFrame(mine, data);
         else if (isNamed) onEvent?.(type as StreamEventName, JSON.parse(data));
       } catch (error) {
-        // What follows builds on what was lost here.
+        // The stream can't continue, because the following deltas depend on the lost one.
         console.error('A frame could not be read:', error);
         fail(mine, error);
       }

@@ -1,10 +1,7 @@
 import { type ApiError, asApiError } from './apiTypes';
 import { connectionError, parseBody, refusalOf } from './transport';
 
-/**
- * The reason of a stream that failed, in the shape of a refused call. A stream that the server never opened reports its
- * answer as text.
- */
+/** Converts a stream error to an `ApiError`. If the server refused the stream, its response arrives as text. */
 export function asStreamError(reason: unknown): ApiError {
   const error = reason == null ? {} : asApiError(reason);
   const { type, status, message } = error;
@@ -13,6 +10,6 @@ export function asStreamError(reason: unknown): ApiError {
   return refusalOf({ status, body: parseBody(message, status) });
 }
 
-/** Nobody refused anything: no answer came, or no more of it. */
+/** Whether the connection broke, as opposed to a refusal by the server. */
 export const isConnectionLost = ({ code, type, status, message }: ApiError) =>
   code === 'ERR_NETWORK' || message === 'STREAM_TIMEOUT' || (type === 'error' && !status);

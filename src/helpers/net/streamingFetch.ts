@@ -1,2 +1,2 @@
-// The toolkit's own fetch answers only when the whole body has come.
+// React Native's own `fetch` can't stream: it waits for the whole body.
 export { fetch as streamingFetch } from 'expo/fetch';

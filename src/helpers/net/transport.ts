@@ -7,35 +7,35 @@ export interface PreparedRequest {
   headers: Record<string, string>;
   body?: string;
   signal?: AbortSignal;
-  /** How long an answer may take, in milliseconds; without a limit when it is null. */
+  /** Timeout in milliseconds; null for none. */
   timeoutMs?: number | null;
 }
 
 export interface Reply {
   status: number;
-  /** The parsed body; undefined when the answer had none. */
+  /** Parsed body; undefined if the response was empty. */
   body: unknown;
 }
 
 export const isSuccess = ({ status }: { status: number }) => status >= 200 && status < 300;
 
-/** What a request, stream or upload rejects with when its own caller called it off. */
+/** Error of a request, stream or upload that its caller has cancelled. */
 export const canceledError = () =>
   Object.assign(new Error('canceled'), { name: 'CanceledError', code: 'ERR_CANCELED' });
 
-/** A call that hangs says nothing for ever, and whoever waits for it would, too. */
+/** Default timeout, so that a hanging request doesn't block the page. */
 const TIMEOUT_MS = 30_000;
-/** For what is written, drawn or copied before the server answers. */
+/** For requests during which the server generates or copies content. */
 export const LONG_TIMEOUT_MS = 5 * 60_000;
 
-/** What it rejects with when the server could not be reached or the connection broke. */
+/** Error when the server can't be reached or the connection breaks. */
 export const connectionError = (cause?: unknown) =>
   Object.assign(new Error(i18n.t('common.noConnection'), { cause }), { name: 'NetworkError', code: 'ERR_NETWORK' });
 
-/** It, or a proxy before it, is there and has no time. */
+/** Status codes of a server or proxy that is temporarily unavailable. */
 const BUSY = [429, 502, 503, 504];
 
-/** What a call rejects with that was refused: the server's own body, and its status where the body names none. */
+/** Error of a refused call: the server's error body, with the HTTP status if the body has none. */
 export const refusalOf = ({ status, body }: Reply): ApiError => ({
   status,
   ...(BUSY.includes(status) && { message: i18n.t('common.serverBusy') }),
@@ -47,12 +47,15 @@ export function parseBody(text: string, status: number) {
   try {
     return JSON.parse(text) as unknown;
   } catch {
-    // A proxy's error page is no message of ours; a plain text of success is an answer.
+    // Plain text is a valid response, but the text of an error page comes from a proxy and is ignored.
     return isSuccess({ status }) ? text : undefined;
   }
 }
 
-/** Sends a request as it is and answers whatever comes back; rejects only when nothing does, or nothing in time. */
+/**
+ * Sends a request and resolves with any response, including errors. Rejects only without a response, or after the
+ * timeout.
+ */
 export async function send({ url, signal, timeoutMs = TIMEOUT_MS, ...init }: PreparedRequest): Promise<Reply> {
   const call = new AbortController();
   const stop = () => call.abort();

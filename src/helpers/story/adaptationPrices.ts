@@ -12,7 +12,7 @@ import {
   isPerSecondProvider,
 } from './videoPrices';
 
-/** What replies cost that are turned into something, in credits. The settings quote it, and the server takes it. */
+/** Price in credits of converting a reply to other media. The settings show it and the server charges it. */
 
 export interface PriceRange {
   low: number;
@@ -21,7 +21,7 @@ export interface PriceRange {
 
 type Model = GenerationModel | undefined;
 
-/** The settings that these prices go by. */
+/** Settings that affect these prices. */
 const PRICED: readonly string[] = [
   ...ADAPTER_SETTINGS,
   'ttsMode',
@@ -42,10 +42,10 @@ const PRICED: readonly string[] = [
 export const withoutPriced = (settings: ChatSettings): ChatSettings =>
   Object.fromEntries(Object.entries(settings).filter(([name]) => !PRICED.includes(name)));
 
-/** Sums of prices that are rounded already: only the noise of binary fractions goes. */
+/** Removes floating-point errors from a sum of rounded prices. */
 const tidy = (credits: number) => Math.round(credits * 100) / 100;
 
-/** How many pictures of the cast a scene is drawn after, where those are billed. */
+/** Number of character images that are sent as references, if the model charges for them. */
 export function sceneReferences(model: Model) {
   const { enabled, maxReferenceImages = 0 } = model?.referenceImageConfig ?? {};
   return model?.costPerInputImage && enabled === true ? Math.min(SCENE_PRICE_REF_COUNT, maxReferenceImages) : 0;
@@ -59,16 +59,16 @@ export const narrationPrice = (model: Model, mode: ChatSettings['ttsMode']) =>
 export const songPrice = (model: Model) => roundTo(toCredits(priceOf(model, { kind: 'song' }) + SONG_PROMPT_PRICE), 2);
 
 const LAYOUT = 2;
-/** Looking for people without a portrait, and drawing one at most. */
+/** From only a search for new characters to a search and one new portrait. */
 const NEW_FACE: PriceRange = { low: 1, high: 2.86 };
 const OTHER_LOOK: PriceRange = { low: 1, high: 3.86 };
 
-/** Settings come from elsewhere, too: an author's may stand in everybody's chat. */
+/** Settings may come from an author or an older version, so the value is limited. */
 const upToFive = (count: number | undefined) => Math.min(5, Math.max(1, Math.round(count || 2)));
 
 export const mangaPagesOf = ({ mangaMaxPages }: ChatSettings) => upToFive(mangaMaxPages);
 
-/** So many pages, from nobody being new to a new face and a new look on each. */
+/** Price range for the pages: from no new characters to a new character and a new outfit on each page. */
 export function mangaPrice(model: Model, settings: ChatSettings, pages = mangaPagesOf(settings)): PriceRange {
   const extras = [
     ...((settings.mangaAutoCreateCharacter ?? true) ? [NEW_FACE] : []),
@@ -84,13 +84,13 @@ const MAX_PICTURES = 3;
 
 export const maxEditsOf = ({ autoEditCharacterCount }: ChatSettings) => upToFive(autoEditCharacterCount);
 
-/** One picture by the model that the settings choose for it; a changed one is drawn after the one before. */
+/** Price of one image. An edited image also uses the previous one as a reference. */
 export const picturePrice = (models: readonly GenerationModel[], key: AdapterKey, settings: ChatSettings) =>
   getModelPrice(chosenAdapter(models, key, settings), {
     inputImageCount: key === 'otherLook' || key === 'otherPlace' ? 1 : 0,
   });
 
-/** A reply as a visual novel; `narration` is the price of its voices. */
+/** Price of a reply as a visual novel; `narration` is the price of its voices. */
 export function visualNovelPrice(
   imageModels: readonly GenerationModel[],
   settings: ChatSettings,
@@ -112,11 +112,11 @@ export function visualNovelPrice(
 
 const SCENE_USD = 0.2;
 
-/** The length of a scene in seconds: the long one only where the model can. */
+/** Length of a scene in seconds; the long option only if the model supports it. */
 export const sceneSecondsOf = (model: Model, { videoSceneDuration }: ChatSettings) =>
   Number(videoSceneDuration) === 30 && Number(model?.maxDuration) >= 30 ? 30 : 15;
 
-/** A reply as one film scene. */
+/** Price of a reply as one video scene. */
 export function estimateVideoSceneMana(model: Model, settings: ChatSettings) {
   if (!model) return 0;
   const asked = settings.videoSceneResolution ?? model.resolutionOptions?.[0] ?? model.resolution;

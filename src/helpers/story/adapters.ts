@@ -2,9 +2,9 @@ import type { ChatSettings } from '@/types/chatSettings';
 import type { GenerationModel } from '@/types/media';
 
 interface Adapter {
-  /** The setting that names the chosen model. */
+  /** Setting with the ID of the chosen model. */
   setting: keyof ChatSettings & string;
-  /** Marks the model that serves where none was chosen. */
+  /** Flag of the default model. */
   mark: keyof GenerationModel;
   serves: (model: GenerationModel) => unknown;
 }
@@ -12,7 +12,7 @@ interface Adapter {
 const draws = ({ actions, visualNovelReady }: GenerationModel) => visualNovelReady && actions?.includes('generate');
 const edits = ({ actions, visualNovelReady }: GenerationModel) => visualNovelReady && actions?.includes('edit');
 
-/** Who turns replies into other media, each chosen for itself: one row a choice. */
+/** Models that convert replies to other media. Each row is a separate choice in the settings. */
 const ADAPTERS = {
   speech: { setting: '_ttsModelId', mark: 'default', serves: () => true },
   picture: {
@@ -38,18 +38,18 @@ export type AdapterKey = keyof typeof ADAPTERS;
 export const settingOf = (key: AdapterKey) => ADAPTERS[key].setting;
 export const ADAPTER_SETTINGS = Object.values(ADAPTERS).map(({ setting }) => setting);
 
-/** The models that can do it, in the order of their list. */
+/** Models that support this conversion, in the order of the list. */
 export const adaptersAmong = (models: readonly GenerationModel[], key: AdapterKey) =>
   models.filter((ADAPTERS[key] as Adapter).serves);
 
-/** The one that does it with these settings. A model that is no longer offered counts as none. */
+/** The model for these settings. A model that is no longer available counts as not chosen. */
 export function chosenAdapter(models: readonly GenerationModel[], key: AdapterKey, settings: ChatSettings) {
   const { setting, mark }: Adapter = ADAPTERS[key];
   const offered = adaptersAmong(models, key);
   return offered.find(({ _id }) => _id === settings[setting]) ?? offered.find(model => model[mark]) ?? offered[0];
 }
 
-/** Who reads a reply with several voices: the chosen model, or the first that can. */
+/** The model that assigns voices to the speakers of a reply: the chosen one, or the first that supports it. */
 export function stagingAdapter(models: readonly GenerationModel[], settings: ChatSettings) {
   const chosen = chosenAdapter(models, 'speech', settings);
   return chosen?.audioBookReady ? chosen : models.find(({ audioBookReady }) => audioBookReady);

@@ -2,12 +2,12 @@ import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
 import type { ChatSettings } from '@/types/chatSettings';
 import { isEquivalent } from '../flow/equivalence';
 
-/** A player's own, which no author decides. */
+/** Personal settings that an author can't recommend. */
 const NOT_ADVISED = ['userPrompt', 'userInputPrompt', 'enabledTools'];
 export const withoutPlayersOwn = (settings: ChatSettings): ChatSettings =>
   Object.fromEntries(Object.entries(settings).filter(([name]) => !NOT_ADVISED.includes(name)));
 
-/** Of the settings that an author has chosen, those that differ from what every chat begins with. */
+/** The author's recommended settings, without those that equal the defaults. */
 export const advisedSettings = (settings: ChatSettings): ChatSettings =>
   Object.fromEntries(
     Object.entries(withoutPlayersOwn(settings)).filter(([name, value]) => {

@@ -15,10 +15,10 @@ export interface CharacterDraft extends SheetDraft {
   exampleDialogue: string;
 }
 
-/** Some of what a chat knows of somebody, while it is written in. */
+/** Edit of one part of a character in a chat. */
 export interface CharacterEdit {
   part: EditedPart;
-  /** As it was saved when it was last looked at. */
+  /** The last known saved version. */
   saved: CharacterDraft;
   now: CharacterDraft;
 }
@@ -52,7 +52,7 @@ export function startEdit(
   return { part, saved, now: saved };
 }
 
-/** The story has changed the sheet under the writer's hands: what was touched stays, the rest follows the story. */
+/** Applies new changes from the story to an open edit. Fields that the user has edited stay. */
 export function followed({ part, saved, now }: CharacterEdit, sheet: LiveSheet, schema: StatSchema): CharacterEdit {
   const next = draftOf(sheet, schema);
   return {
@@ -72,8 +72,8 @@ export const isTouched = ({ part, saved, now }: CharacterEdit) =>
   KEYS[part].some(key => now[key] !== saved[key] && JSON.stringify(now[key]) !== JSON.stringify(saved[key]));
 
 /**
- * What is sent of the words. A description that its creator keeps secret is not among them, nor one that was left alone: it
- * may have been changed in another tab. A note that was left alone is sent as the character has it by now.
+ * Text fields to send. Secret descriptions and unchanged ones are left out, because another tab may have changed them.
+ * An unchanged note is sent in its current version.
  */
 export function wordsToSend({ part, saved, now }: CharacterEdit, { secretMode, characterNote = '' }: ChatCharacter) {
   const { promptDescription, exampleDialogue } = now;
@@ -82,7 +82,7 @@ export function wordsToSend({ part, saved, now }: CharacterEdit, { secretMode, c
   return secretMode || promptDescription === saved.promptDescription ? note : { promptDescription, ...note };
 }
 
-/** The whole sheet with the part that was written in. Notes of nothing but blanks are none. */
+/** The complete sheet with the edited part. An empty note is removed. */
 export function sheetToSend({ part, now }: CharacterEdit, sheet: LiveSheet): LiveSheet {
   const { custom, ...rest } = sheetOf(now);
   if (part !== 'custom') return { ...sheet, [part]: rest[part as keyof typeof rest] };

@@ -1,6 +1,6 @@
-/** How many characters somebody sees in a text: a face made of several signs is one. */
+/** Number of visible characters: an emoji of several code points counts as one. */
 export function countCharacters(text: string) {
-  // Phones' engines cannot split a text this way; they count the signs.
+  // React Native has no `Intl.Segmenter`, so code points are counted.
   if (typeof Intl.Segmenter !== 'function') return [...text].length;
   return [...new Intl.Segmenter().segment(text)].length;
 }

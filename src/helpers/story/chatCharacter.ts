@@ -4,7 +4,7 @@ import type { GenerationModel, MediaEntry } from '@/types/media';
 
 const USUAL_EDITOR = 'grok-imagine-image';
 
-/** The open chat's own copy of somebody. A persona goes by the id of the character that it was made of. */
+/** The chat's own copy of a character. Personas are found by the ID of their original character. */
 export function copyIn(chat: ChatInfo | null | undefined, kind: string, id: string): ChatCharacter | undefined {
   const { players = [], storylineSnapshot, storyCharacters = [] } = chat ?? {};
   const copies = {
@@ -15,7 +15,10 @@ export function copyIn(chat: ChatInfo | null | undefined, kind: string, id: stri
   return copies?.[0] as ChatCharacter | undefined;
 }
 
-/** Somebody after the chat has changed them: pictures and voices stay as they were read, for chats carry only some. */
+/**
+ * Character with the changes of the chat. Images and voices keep their loaded version, because chats contain only some
+ * of them.
+ */
 export function withCopy(shown: ChatCharacter, copy: ChatCharacter): ChatCharacter {
   const { media = copy.media, voices = copy.voices, lockedMediaCounts, unlockedMediaIds, hiddenMediaCount } = shown;
   return { ...copy, media, voices, lockedMediaCounts, unlockedMediaIds, hiddenMediaCount };
@@ -23,21 +26,21 @@ export function withCopy(shown: ChatCharacter, copy: ChatCharacter): ChatCharact
 
 export interface ShownPicture extends MediaEntry {
   isCover: boolean;
-  /** What the character looks like unless the story says otherwise. */
+  /** Default look of the character. */
   isDefault: boolean;
   isCurrent: boolean;
-  /** Was hidden until the story showed it. */
+  /** The image was hidden until the story revealed it. */
   isUnlocked: boolean;
 }
 
 interface View {
-  /** What they wear, in place of all other pictures. */
+  /** Image of an outfit. Outfits replace all other images. */
   isLoadout: boolean;
-  /** The picture that tells the storyteller what they look like now. */
+  /** ID of the image that shows the storyteller the character's current look. */
   activeId?: string;
 }
 
-/** The pictures of somebody, and how many of them are still to be found. */
+/** Visible images of a character, and the number of hidden ones. */
 export function picturesOf(character: ChatCharacter, { isLoadout, activeId }: View) {
   const { media = [], cover, lockedMediaCounts: locked, unlockedMediaIds = [] } = character;
   const types = isLoadout ? ['appearance'] : ['foreground', 'background'];
@@ -58,7 +61,7 @@ export function picturesOf(character: ChatCharacter, { isLoadout, activeId }: Vi
     pictures: [...own.map(one => shown(one)), ...(hasCover ? [shown(coverOf(character)!, true)] : [])],
     locked: types.reduce((sum, type) => sum + (locked?.[type] ?? 0), 0),
     currentId,
-    /** Whether there is anything to change into. */
+    /** Whether the character has outfits to choose from. */
     hasOutfits: isLoadout && own.length > 0,
   };
 }
@@ -69,11 +72,11 @@ export function coverOf({ media = [], cover }: ChatCharacter): MediaEntry | unde
   );
 }
 
-/** The picture that is looked at; once it has gone, the cover. */
+/** The selected image; if it was deleted, the cover. */
 export const pictureAt = (character: ChatCharacter, id: string | null) =>
   (id === null ? undefined : character.media?.find(({ _id }) => _id === id)) ?? coverOf(character);
 
-/** The picture that has come, or that has another face than before. */
+/** The image that was added or changed. */
 export const newPictureIn = (before: ChatCharacter | undefined, after: ChatCharacter) =>
   after.media?.find(
     ({ _id, url, hidden }) => !hidden && !before?.media?.some(known => known._id === _id && known.url === url),
@@ -85,7 +88,7 @@ interface ModelChoice {
   settings?: ChatSettings;
 }
 
-/** Who draws: as picked, else as the chat has it, else whoever edits best, else the first. */
+/** Image model: the selected one, else the one in the chat settings, else the best for editing, else the first. */
 export function modelToDrawWith(models: readonly GenerationModel[], { pickedId, isEdit, settings = {} }: ModelChoice) {
   const wanted = isEdit ? settings._mediaEditModelId : settings._autoCreateCharacterModelId;
   return (

@@ -19,9 +19,9 @@ export interface CharacterAsset {
   tokens?: number;
 }
 
-/** An entry while it is written. */
+/** Codex entry in the editor. */
 export interface CodexRow extends Required<CodexFlags> {
-  /** Tells the rows apart, also after a reload: they move while a picker is open. */
+  /** Stable React key: rows can move while a picker is open, and drafts restore them after a reload. */
   key: string;
   slug: string | null;
   title: string;
@@ -66,7 +66,7 @@ export function rowOf(entry: CodexEntry): CodexRow {
   };
 }
 
-/** Whether nothing was written in it: such a row is no entry. */
+/** Empty rows are not saved as entries. */
 const isBlank = ({ title, description, content, characters }: CodexRow) =>
   !title.trim() && !description.trim() && !content.trim() && !characters.length;
 
@@ -88,7 +88,7 @@ export const entriesOf = (rows: readonly CodexRow[]): CodexEntry[] =>
       };
     });
 
-/** What the people whom reading an entry brings in will take of the storyteller's memory. */
+/** Tokens that the linked characters add to the storyteller's context when it reads an entry. */
 export function characterTokens(rows: readonly CodexRow[]) {
   const tokens = new Map<string, number>();
   for (const { _characterId, tokens: count = 0 } of rows
@@ -98,7 +98,7 @@ export function characterTokens(rows: readonly CodexRow[]) {
   return [...tokens.values()].reduce((sum, count) => sum + count, 0);
 }
 
-/** What is still wrong with a row, as the key of its text below `codex`. */
+/** Validation error of a row, as a translation key below `codex`. */
 export function problemOf(row: CodexRow) {
   if (isBlank(row)) return null;
   if (!row.title.trim()) return { key: 'errNeedTitle' } as const;
@@ -111,7 +111,10 @@ export function problemOf(row: CodexRow) {
   return null;
 }
 
-/** What goes with a flag: nothing can be secret and read out, or used up and kept up to date. */
+/**
+ * Flags to change together with `flag`, because some exclude each other: a secret entry can't be read aloud, and a
+ * one-time entry can't be kept up to date.
+ */
 export function withFlag(flag: keyof CodexFlags, isOn: boolean): CodexFlags {
   if (isOn && flag === 'readOnce') return { readOnce: true, writable: false };
   if (isOn && flag === 'unlockable') return { unlockable: true, hidden: false };
@@ -119,7 +122,7 @@ export function withFlag(flag: keyof CodexFlags, isOn: boolean): CodexFlags {
   return { [flag]: isOn };
 }
 
-/** A copy for the place after it. The server gives it a key of its own. */
+/** Copy of an entry. The server creates a new key for it. */
 export const copyOf = (row: CodexRow, suffix: string): CodexRow => ({
   ...row,
   key: drawSeed(),

@@ -1,5 +1,5 @@
 import { SITE } from '@/config/platform';
 
-/** "~2.4 Dova/Diriv": either credit pays for it. */
+/** For example "~2.4 Dova/Diriv": the user can pay with either currency. */
 export const costText = (...credits: (number | string)[]) =>
   `~${credits.join('–')} ${SITE.currency.free}/${SITE.currency.paid}`;

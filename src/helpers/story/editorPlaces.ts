@@ -1,6 +1,6 @@
 import type { Href } from 'expo-router';
 
-/** As what somebody is written for a story; without it a character stands alone. */
+/** Roles of a character that is written for a story; characters without a role are independent. */
 export const STORY_PARTS = ['story-character', 'story-persona'] as const;
 export type StoryPart = (typeof STORY_PARTS)[number];
 
@@ -9,38 +9,38 @@ export const isStoryPart = (value: unknown): value is StoryPart => STORY_PARTS.i
 export type EditedKind = 'storyline' | 'character';
 
 /**
- * By which id an editor holds its record: that of the route, but each new character of a story has a place apart, so
- * that what was not saved comes back only where it belongs.
+ * ID of a draft. New characters of a story get an ID with their role and story, so that an unsaved draft is restored
+ * only there.
  */
 export const draftIdOf = (id: string, part?: StoryPart, storylineId = 'new') =>
   id === 'new' && part ? `new-${part}-${storylineId}` : id;
 
-/** The editor of the record that is held by this id. */
+/** Path of the editor for a draft ID. */
 export function editorOf(kind: EditedKind, draftId: string): Href {
   const [, type, _storylineId] = /^new-(story-(?:character|persona))-(.+)$/.exec(draftId) ?? [];
   if (!type) return `/${kind}s/${draftId}/edit` as Href;
   return { pathname: '/characters/[_characterId]/edit', params: { _characterId: 'new', type, _storylineId } } as Href;
 }
 
-/** With the id of a stored picture, that one joins the others there. A character's looks have a page of their own. */
+/** Path of the media page. With `mediaId`, that stored image is added to the list. Outfits have their own page. */
 export const mediaPageOf = (kind: EditedKind, draftId: string, tab: string, mediaId?: string) =>
   `/${kind}s/${draftId}/${tab === 'appearance' ? 'loadout' : 'media'}?type=${kind}&tab=${tab}${mediaId ? `&addImage=true&mediaId=${mediaId}` : ''}` as Href;
 
-/** What the address of a gallery or studio says of the record that it was opened for. */
+/** Query parameters of a gallery or studio that was opened from an editor. */
 export interface Asker {
   returnType?: string;
   type?: string;
-  /** By which the editor holds the record. */
+  /** Draft ID of the edited record. */
   recordId?: string;
 }
 
-/** The record whose editor has opened a page. After a reload only the address knows. */
+/** The record whose editor opened this page. It is read from the URL, so it also works after a reload. */
 export function askerOf({ type, returnType = type, recordId }: Asker = {}) {
   const isWritten = returnType === 'storyline' || returnType === 'character';
   return isWritten && recordId ? { kind: returnType, id: recordId } : null;
 }
 
-/** Where the way back from such a page leads when nothing lies behind it. */
+/** Path of the editor to return to if the browser history is empty. */
 export function askingEditor(params?: Asker) {
   const asker = askerOf(params);
   return asker ? editorOf(asker.kind, asker.id) : undefined;

@@ -1,17 +1,20 @@
 import { countTokens } from '@/helpers/text/tokens';
 import type { AiTool, CodexEntry, StatDefinition, ToolSetting } from '@/types/functions';
 
-/** What a story's functions are set up with. */
+/** The story's settings for functions. */
 export interface FunctionSetup {
   toolSettings?: readonly ToolSetting[] | null;
   functionsPrompt?: string | null;
-  /** The one of the house where the story has none of its own. */
+  /** The built-in reminder is used if the story has none. */
   functionsReminder?: string | null;
   statSchema?: readonly StatDefinition[] | null;
   codex?: readonly CodexEntry[] | null;
 }
 
-/** In tokens: what the setup adds to every message, and `codexReadOnly`, which waits until the storyteller reads it. */
+/**
+ * Tokens that the settings add to every message. `codexReadOnly` counts entries that are added only when the
+ * storyteller reads them.
+ */
 export interface FunctionsTokenSummary {
   prompt: number;
   reminder: number;
@@ -67,7 +70,7 @@ function instructionsOf(settings: readonly ToolSetting[], catalogue: readonly Ai
     .filter(({ tokens }) => tokens > 0);
 }
 
-/** What the storyteller keeps up to date stands before it all the time. */
+/** Entries that the storyteller updates are part of every prompt. */
 const isLive = ({ writable, assets = [] }: CodexEntry) =>
   Boolean(writable || assets.some(asset => asset.type === 'text' && asset.writable));
 
@@ -86,7 +89,7 @@ const nameOf = ({ title, category }: CodexEntry) =>
 
 const indexLine = (entry: CodexEntry) => `- ${nameOf(entry)}${entry.description ? `: ${entry.description}` : ''}`;
 
-/** A stat as the storyteller reads it. */
+/** A stat as text in the storyteller's prompt. */
 export function statLine(stat: StatDefinition): string {
   const { name, type = 'text', description, instruction, min, max, unit, enumValues = [] } = stat;
   const isRanged = type === 'number' && (typeof min === 'number' || typeof max === 'number');

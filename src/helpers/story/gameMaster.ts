@@ -1,7 +1,7 @@
 import { countTokens } from '@/helpers/text/tokens';
 import type { DmConfig, DmStat, StatType } from '@/types/functions';
 
-/** Everybody is alive or dead, whatever else a game counts. */
+/** Default stat of every character. */
 export const ALIVE: DmStat = {
   name: 'Alive',
   type: 'enum',
@@ -12,7 +12,7 @@ export const ALIVE: DmStat = {
 const RULES_TOKENS = 10_000;
 const REMINDER_TOKENS = 500;
 
-/** The older game master while somebody edits it; the stat that each has stands apart. */
+/** Form for the older game master format. The default stat is a separate field. */
 export type GameMasterForm = Pick<DmConfig, 'name' | 'systemPrompt' | 'instruction'> &
   Required<Pick<DmConfig, 'reminder' | 'guide'>> & {
     recommendedId: string | null;
@@ -31,7 +31,7 @@ export const formOfMaster = (master: DmConfig, example: readonly DmStat[]): Game
 
 const NEXT: Partial<Record<string, StatType>> = { number: 'text', text: 'enum' };
 
-/** The next kind of stat in the round; only a list has values. */
+/** Switches a stat to the next type; only lists have values. */
 export function withNextType({ enumValues: _values, ...stat }: DmStat): DmStat {
   const type = NEXT[stat.type ?? 'text'] ?? 'number';
   return { ...stat, type, ...(type === 'enum' && { enumValues: [''] }) };
@@ -42,7 +42,7 @@ const namedIn = ({ stats }: GameMasterForm) => stats.filter(({ name }) => name.t
 const isWritten = ({ name, description, enumValues = [] }: DmStat) =>
   !name.trim() && [description, ...enumValues].some(text => text?.trim());
 
-/** What keeps it from being saved, in words. */
+/** Validation error as text for the user; null if valid. */
 export function problemOfMaster(form: GameMasterForm): string | null {
   const { name, systemPrompt, instruction, reminder } = form;
   if (!name.trim()) return 'Name is required';

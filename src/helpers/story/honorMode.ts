@@ -1,7 +1,7 @@
 import type { ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
 
-/** The ways in which a storyline offers to be played forward only. */
+/** Honor mode prevents players from changing earlier turns. These values offer or require it. */
 export const HONOR_MODES: readonly unknown[] = ['default-off', 'default-on', 'required'];
 
 type Chat = Partial<Pick<ChatInfo, 'storylineSnapshot' | 'settings' | 'messageCount'>> | null | undefined;
@@ -14,6 +14,6 @@ export const honorModeOffered = (chat: Chat) => HONOR_MODES.includes(chat?.story
 export const chatHasProgressed = (chat: Chat, lastMessage?: Message | null) =>
   (chat?.messageCount ?? 0) > 1 || lastMessage?.role === 'user' || Boolean(lastMessage?._triggerByMessageId);
 
-/** The choice is made at the start: it locks once the story has moved on. */
+/** Players can change honor mode only before their first turn. */
 export const honorModeChangeable = (chat: Chat, lastMessage?: Message | null) =>
   honorModeOffered(chat) && chat?.storylineSnapshot?.honorMode !== 'required' && !chatHasProgressed(chat, lastMessage);

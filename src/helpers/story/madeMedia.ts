@@ -9,7 +9,7 @@ interface Made {
   media: MediaRef & { _id: string; description?: string; imagePrompt?: string };
 }
 
-/** The pictures, pages and clips that a reply was turned into. */
+/** Images, comic pages and videos generated for a reply. */
 export function madeFor({ mediaSnapshots = [], mangaScenes = [], videoScenes = [] }: MessageChoice): Made[] {
   const of = (kind: StoryMediaKind, all: readonly (MediaRef | undefined)[]) =>
     all.flatMap((media): Made[] => (media?._id && media.url ? [{ kind, media: { ...media, _id: media._id } }] : []));
@@ -33,7 +33,7 @@ export function madeFor({ mediaSnapshots = [], mangaScenes = [], videoScenes = [
 
 export const holdsMade = (choice: MessageChoice, id: string) => madeFor(choice).some(({ media }) => media._id === id);
 
-/** The reply without a picture, a page or a clip, and without a scene of which nothing is left. */
+/** Removes an image, a page or a video from a reply, and its scene if nothing else is left in it. */
 export const withoutMade = (choice: MessageChoice, id: string): MessageChoice => ({
   ...choice,
   mediaSnapshots: choice.mediaSnapshots?.filter(({ _id }) => _id !== id),
@@ -47,7 +47,7 @@ export const withoutMade = (choice: MessageChoice, id: string): MessageChoice =>
   }),
 });
 
-/** The reply with an edited picture wherever it shows it. */
+/** Replaces an edited image everywhere in a reply. */
 export function withEdited(choice: MessageChoice, edited: MediaRef & { description?: string }): MessageChoice {
   const { _id, url, width, height, description } = edited;
   const now = <Media extends { _id?: string } | undefined>(media: Media): Media =>

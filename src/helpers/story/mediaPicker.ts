@@ -3,7 +3,7 @@ import type { Storyline } from '@/types/storyline';
 
 type CastMember = NonNullable<Storyline['characterSnapshots']>[number];
 
-/** The pictures of somebody of the cast: their copy's own, or else those of the character as it is now. */
+/** Images of a cast member: from the story's copy, or else from the original character. */
 export function castMemberMedia(member: CastMember, { characters = [] }: Pick<Storyline, 'characters'>): MediaEntry[] {
   if (Array.isArray(member.media)) return member.media;
   const listed = member._mediaIds as unknown[] | undefined;
@@ -16,7 +16,7 @@ const isFigure = ({ compositionType }: MediaEntry) =>
   !compositionType || !['background', 'illustration', 'appearance'].includes(compositionType);
 const isOffered = ({ selectByAI }: MediaEntry) => selectByAI !== false;
 
-/** What the picker can choose from, and whether that is enough for it to choose at all. */
+/** Media that the automatic picker can choose from, and whether they are enough to enable it. */
 export function pickerSummary(storyline: Partial<Storyline>) {
   const { characterSnapshots = [], characters = [], media = [], musicPlaylists, musicTrackNotes = [] } = storyline;
   const own = media.filter(isOffered);
@@ -52,7 +52,7 @@ export function pickerSummary(storyline: Partial<Storyline>) {
   };
 }
 
-/** Whether there is anything that the rules for illustrations could be about. */
+/** Whether the story has illustrations, without which their rules have no effect. */
 export const hasIllustrations = (storyline: Partial<Storyline>) =>
   [
     ...(storyline.media ?? []),

@@ -4,7 +4,7 @@ const rope = { name: 'Rope' };
 const lamp = { name: 'Lamp' };
 const coat = { name: 'Red coat' };
 
-// What the story began with, what the player has made of it, what the story makes of its own copy, and what holds.
+// Columns: original, player's version, story's version, expected result.
 test.each([
   ['keeps a coat and a wound', [rope], [rope, coat], [rope, lamp], ['Rope', 'Red coat', 'Lamp']],
   ['takes what the story has taken', [rope, lamp], [rope, lamp, coat], [lamp], ['Lamp', 'Red coat']],

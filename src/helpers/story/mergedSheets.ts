@@ -8,10 +8,7 @@ const same = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b)
 const find = <Row extends Named>(rows: readonly Row[], { name = '' }: Named) =>
   rows.find(row => (row.name ?? '').trim().toLowerCase() === name.trim().toLowerCase());
 
-/**
- * Two have changed the same rows since `before`: `mine` stay as they are where they were touched, and the others become
- * `theirs`.
- */
+/** Merges two edited versions of the same rows: rows that changed in `mine` stay, all others come from `theirs`. */
 export function mergedRows<Row extends Named>(
   before: readonly Row[] = [],
   theirs: readonly Row[] = [],
@@ -39,7 +36,7 @@ export function mergedSheet(before: LiveSheet = {}, theirs: LiveSheet = {}, mine
   return sheet;
 }
 
-/** Everybody's sheets. */
+/** Merges the sheets of all characters. */
 export const mergedStates = (before: CharacterStates, theirs: CharacterStates, mine: CharacterStates) =>
   Object.fromEntries(
     Object.keys({ ...theirs, ...mine }).map(id => [id, mergedSheet(before[id], theirs[id], mine[id] ?? before[id])]),

@@ -1,4 +1,4 @@
-/** A text as a story keeps it: null where it says nothing of its own beside the house's. */
+/** Text to save in a story: null if it is empty or equals the built-in text. */
 export function ownText(text: string, standard: string): string | null {
   const own = text.trim();
   return own && own !== standard.trim() ? own : null;

@@ -5,14 +5,14 @@ import type { EditedKind } from './editorPlaces';
 const ratingOf = ({ contentRating, nsfw, smut }: Pick<Storyline, 'contentRating' | 'nsfw' | 'smut'>) =>
   contentRating || (nsfw || smut ? '18+' : 'sfw');
 
-/** A storyline as its editors work on it: what waits for approval lies over what is published. */
+/** Story for the editor, including changes that are still waiting for approval. */
 export function prepareStorylineForEdit(storyline: Storyline): Storyline {
   const { revision } = storyline;
   const record: Storyline = structuredClone({ ...storyline, ...revision?.body });
   for (const name of (revision?.body && revision.bodyUnset) ?? []) delete record[name];
   return {
     ...record,
-    // There is always a place for the first one: two tabs that write there write in the same place.
+    // Always one entry, so that two tabs that write the first message edit the same entry instead of adding two.
     firstMessages: record.firstMessages?.length ? record.firstMessages : [''],
     notifyCollectors: false,
     targetAudience: record.targetAudience ?? { gender: null },
@@ -20,13 +20,12 @@ export function prepareStorylineForEdit(storyline: Storyline): Storyline {
   };
 }
 
-/** A character as its editor works on it. */
 export function prepareCharacterForEdit(character: Character): Character {
   const record = structuredClone({ ...character, media: character.media ?? [], ...character.draft?.body });
   return { ...record, contentRating: ratingOf(record) };
 }
 
-/** What a new storyline begins with. */
+/** Default values of a new story. */
 export const blankStoryline = (languageCode: string): Partial<Storyline> => ({
   visibility: 'private',
   defaultCharacterVisibility: 'public',
@@ -40,7 +39,7 @@ export const blankStoryline = (languageCode: string): Partial<Storyline> => ({
   targetAudience: { gender: null },
 });
 
-/** What a new character begins with; one of a storyline's cast is seen only there. */
+/** Default values of a new character. Characters of a story are visible only there. */
 export const blankCharacter = (languageCode: string, isOfStory: boolean): Partial<Character> => ({
   visibility: isOfStory ? 'hidden' : 'private',
   advancedMode: false,
@@ -49,7 +48,7 @@ export const blankCharacter = (languageCode: string, isOfStory: boolean): Partia
   languageCode,
 });
 
-/** What a record that the server has not yet begins with; its id says whom it is for. */
+/** Default values of a record that isn't saved yet. The draft ID tells whether it belongs to a story. */
 export const blankRecord = <Kind extends EditedKind>(kind: Kind, draftId: string, languageCode: string) =>
   (kind === 'storyline'
     ? blankStoryline(languageCode)

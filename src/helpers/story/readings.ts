@@ -1,18 +1,18 @@
 import type { ChatSettings } from '@/types/chatSettings';
 import type { MessageChoice, NarrationUsage } from '@/types/message';
 
-/** What makes two narrations of a reply the same: the server keeps it with them, and nobody pays for one twice. */
+/** Defines when two narrations of a reply are identical, so that users never pay twice for the same one. */
 
 const MAX_PASSAGES = 12;
 
-/** What of a reply is read aloud. */
+/** Passages of a reply that are read aloud. */
 export const spokenPassages = (content = '') =>
   content
     .split(/\n+/)
     .filter(line => /\p{L}/u.test(line))
     .slice(0, MAX_PASSAGES);
 
-/** How a reply is read with these settings, and in whose voice. */
+/** Key for the voice settings of a narration. */
 export function readingOf(
   settings: ChatSettings,
   voiceId: string | undefined,
@@ -25,7 +25,10 @@ export function readingOf(
 
 const words = (text = '') => text.replace(/\s+/g, ' ').trim();
 
-/** The whole narration that there is of a reply as it stands now, read like this. Any model will do unless one is named. */
+/**
+ * The newest complete narration of the reply's current text with these voice settings, by any model unless `model` is
+ * given.
+ */
 export const narrationLike = (
   { content, ttsUsages = [] }: MessageChoice,
   { reading, model }: Pick<NarrationUsage, 'reading' | 'model'>,

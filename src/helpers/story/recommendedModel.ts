@@ -1,7 +1,7 @@
 import type { LlmModel } from '@/types/llm';
 import type { Storyline } from '@/types/storyline';
 
-/** The model that a creator recommends for a story: one, or any of a group that is paid for. */
+/** The creator's recommended model for a story: a single model, or any model of a paid group. */
 export type ModelAdvice = Pick<Storyline, '_defaultLlmId' | 'defaultLlmGroup'>;
 
 export const isRecommendedModel = (llm: LlmModel, { _defaultLlmId, defaultLlmGroup }: ModelAdvice) =>

@@ -2,17 +2,17 @@ import type { MessageChoice, OverlayRoll, RollEntry, ToolCall } from '@/types/me
 
 export const DICE_TOOLS: readonly string[] = ['engage_vovoruv_azuv', 'roll_d20', 'roll_dice'];
 
-/** The player's own throw as a call of the storyteller's dice, so that both are shown alike. */
+/** Converts the player's own dice roll to a tool call, so that it is displayed like the storyteller's rolls. */
 export const playerRollToToolCalls = (playerRoll: MessageChoice['playerRoll'] | null): ToolCall[] =>
   playerRoll?.rolls?.length ? [{ id: 'player-roll', name: 'roll_dice', result: JSON.stringify(playerRoll) }] : [];
 
-/** The throws worth a replay over the whole screen, in the order they were made. */
+/** Rolls that are replayed as a full-screen animation, in their original order. */
 export const overlayRollsFromToolCalls = (toolCalls?: readonly ToolCall[] | null): OverlayRoll[] =>
   (toolCalls ?? [])
     .filter(({ name }) => DICE_TOOLS.includes(name))
     .flatMap(call => playedEntries(call).flatMap(toOverlayRoll));
 
-/** The same while the reply is told: then each throw is followed by what it did to the sheets. */
+/** Rolls to animate while the reply is streaming. Each is followed by its changes to the character sheets. */
 export const liveRolls = (call: ToolCall): OverlayRoll[] =>
   playedEntries(call).flatMap(entry => {
     const { statChanges, skillChanges, inventoryChanges } = entry;

@@ -1,14 +1,14 @@
 import type { CharacterSheet, SheetStat, StatDefinition, StatSchema, StatType } from '@/types/functions';
 
-/** A stat while it is typed: all of it is text. */
+/** Stat in the editor; all values are text. */
 export interface StatRow {
   name: string;
   type?: StatType;
-  /** The values that one of the player's own may take. */
+  /** Allowed values of a stat that the player has added. */
   enumValues?: string[];
   base: string;
   modifier: string;
-  /** What the story says of this stat; without it, the row is the player's own. */
+  /** The story's definition of this stat; undefined for stats that the player has added. */
   definition?: StatDefinition;
 }
 
@@ -24,18 +24,18 @@ const textOf = (value: unknown) => (value === undefined || value === null ? '' :
 const isNamed = ({ name }: { name?: string }) => Boolean(name?.trim());
 const keyOf = ({ name }: { name?: string }) => (name ?? '').toLowerCase();
 
-/** The number that a text begins with. */
+/** The number at the beginning of a text; null if there is none. */
 export const numberIn = (value: unknown): number | null => {
   const number = typeof value === 'number' ? value : Number.parseFloat(textOf(value));
   return Number.isFinite(number) ? number : null;
 };
 
-/** How many, of digits among which others were typed; 0 while nothing stands there. */
+/** Ignores everything but digits; 0 for an empty text. */
 export const countIn = (text: string) => Number(text.replace(/\D/g, '').slice(0, 9));
 
 export const emptySheets = (): Required<CharacterSheet> => ({ stats: [], inventory: [], skills: [], custom: '' });
 
-/** How a stat of the story begins. */
+/** Initial value of a stat. */
 export const firstStat = ({ name, type = 'number', enumValues, defaultValue }: StatDefinition): SheetStat => ({
   name,
   base: textOf(defaultValue),
@@ -44,7 +44,7 @@ export const firstStat = ({ name, type = 'number', enumValues, defaultValue }: S
   enumValues,
 });
 
-/** A sheet with every stat that the story knows, in its order, and then the player's own. */
+/** Sheet with all stats of the story in their order, followed by the player's own stats. */
 export function sheetsFromSchema(schema: StatSchema, sheet?: CharacterSheet | null): Required<CharacterSheet> {
   const stats = sheet?.stats ?? [];
   const defined = schema.filter(isNamed).map(definition => {
@@ -66,7 +66,7 @@ export const rowsOf = (stats: readonly SheetStat[], schema: StatSchema) =>
     }),
   );
 
-/** A sheet to write in. */
+/** Converts a sheet for the editor. */
 export function draftOf(sheet: CharacterSheet, schema: StatSchema): SheetDraft {
   return {
     rows: rowsOf(sheetsFromSchema(schema, sheet).stats, schema),
@@ -76,7 +76,7 @@ export function draftOf(sheet: CharacterSheet, schema: StatSchema): SheetDraft {
   };
 }
 
-/** What is sent of a draft: nothing without a name, and no stat of the story's that was emptied. */
+/** Converts a draft for the server, without unnamed rows and without empty stats of the story. */
 export function sheetOf({ rows, skills, inventory, custom }: SheetDraft): Required<CharacterSheet> {
   return {
     stats: keptRows(rows).map(
@@ -102,7 +102,7 @@ export interface Finding {
   values: Record<string, string | number>;
 }
 
-/** The first stat that the story could not reckon with. */
+/** The first stat with an invalid value; null if all are valid. */
 export function findingIn(rows: readonly StatRow[]): Finding | null {
   for (const { name, definition, base, modifier } of keptRows(rows)) {
     if (!definition) continue;
@@ -122,7 +122,7 @@ export function findingIn(rows: readonly StatRow[]): Finding | null {
   return null;
 }
 
-/** A stat as it is read: what it was, what lies on it, and what that makes. */
+/** Base value, modifier and total of a stat. */
 export function readStat({ base, modifier }: SheetStat) {
   const by = numberIn(modifier) ?? 0;
   const value = textOf(base) ? numberIn(base) : null;

@@ -2,7 +2,7 @@ import type { CharacterSheet, SheetStat, StatDefinition, StatSchema } from '@/ty
 
 const isNumber = (value: unknown) => typeof value === 'number';
 
-/** One stat as the stat editor takes it from the clipboard. */
+/** A stat in the format that the stat editor can paste. */
 const copyOf = ({
   name,
   type,
@@ -28,7 +28,7 @@ const copyOf = ({
   ...(bar && { bar: true, ...(barColor && { barColor }) }),
 });
 
-/** A stat schema as text, to be pasted into another storyline. */
+/** Stat definitions as text for the clipboard, to paste into another story. */
 export const statClipboard = (schema: StatSchema) =>
   JSON.stringify({ velmoraStatSchema: 1, stats: schema.map(copyOf) });
 
@@ -47,7 +47,7 @@ const valued = ({ name, type, base, modifier }: SheetStat) => ({
   ...(isNumber(modifier) && modifier !== 0 && { modifier }),
 });
 
-/** What a character carries as text, to be pasted into another sheet; null when they carry nothing. */
+/** Character sheet as text for the clipboard, to paste into another one; null if it is empty. */
 export function sheetClipboard(sheet: CharacterSheet): string | null {
   const stats = named(sheet.stats).map(valued);
   const inventory = named(sheet.inventory).map(({ quantity = 0, equipped, ...item }) => {

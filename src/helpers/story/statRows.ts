@@ -32,9 +32,9 @@ const RESERVED = ['character', 'roll_index'];
 
 export const isColour = (text: string | undefined) => /^#[0-9a-f]{6}$/i.test(text ?? '');
 
-/** A stat while it is edited: everything is text, as it was typed. */
+/** Stat definition in the editor; all values are text. */
 export interface StatRow {
-  /** Of this row as long as the editor is open. */
+  /** React key, unchanged while the editor is open. */
   key: string;
   name: string;
   type: StatType;
@@ -69,7 +69,7 @@ const typed = (value: unknown) => (typeof value === 'number' ? String(value) : '
 export function rowOfStat(stat: StatDefinition): StatRow {
   const { type = 'number', enumValues = [], min, max, unit = '', bar = false, barColor, defaultValue } = stat;
   const instruction = stat.instruction ?? '';
-  // A value of another kind can't stand in a text field.
+  // A text field can't show default values of other types.
   const start = typeof defaultValue === 'string' ? defaultValue : '';
   const isNumber = type === 'number';
   return {
@@ -90,7 +90,7 @@ export function rowOfStat(stat: StatDefinition): StatRow {
   };
 }
 
-/** Whether any of a stat's optional settings says something: then they are shown from the beginning. */
+/** Whether an optional setting is filled in; the optional settings are then expanded at the start. */
 export const hasSettings = ({ type, instruction, defaultValue, min, max, unit, bar }: StatRow) =>
   Boolean(
     instruction.trim() || defaultValue || (type === 'number' && (Number(min) || max.trim() || unit.trim() || bar)),
@@ -122,7 +122,7 @@ export const statsOf = (rows: readonly StatRow[]): StatSchema =>
       };
     });
 
-/** What has to be mended first, as the key of its text below `statSchema`. */
+/** First validation error of a row, as a translation key below `statSchema`. */
 export function problemOfStat(row: StatRow, before: readonly StatRow[]) {
   const name = row.name.trim();
   if (!name) return hasWords(row) ? ({ key: 'errNeedName' } as const) : null;
@@ -155,11 +155,11 @@ export function problemOfStat(row: StatRow, before: readonly StatRow[]) {
   return null;
 }
 
-/** Whether something was written that would go with a row that has no name. */
+/** Whether the row has content that would be lost because unnamed rows are not saved. */
 const hasWords = ({ description, instruction, defaultValue, enumValues }: StatRow) =>
   [description, instruction, defaultValue, ...enumValues].some(text => text.trim());
 
-/** A stat of another type begins anew, but for what it is called and what it means. */
+/** A new type resets all settings except the name and description. */
 export const withType = (row: StatRow, type: StatType): StatRow => {
   const { enumValues, defaultValue, min, max, unit, bar, barColor } = blankStat();
   return type === row.type ? row : { ...row, type, enumValues, defaultValue, min, max, unit, bar, barColor };
@@ -167,7 +167,7 @@ export const withType = (row: StatRow, type: StatType): StatRow => {
 
 const textIn = (value: unknown, longest: number) => (typeof value === 'string' ? value.slice(0, longest) : '');
 
-/** The stats in a copied text; none where it is something else. */
+/** Stat definitions from pasted text; empty if the text has another format. */
 export function copiedStats(text: string): StatDefinition[] {
   let copied: { velmoraStatSchema?: unknown; stats?: unknown } | null = null;
   try {
@@ -217,7 +217,7 @@ const figure = (name: string, description: string, defaultValue?: string, more: 
   ...more,
 });
 
-/** What a game with a twenty-sided die needs. */
+/** Example for a game with a 20-sided die. */
 export const EXAMPLE_STATS: StatSchema = [
   {
     name: 'Class',

@@ -57,12 +57,12 @@ const model: LlmModel = {
 
 it('estimates a run by what each summary reads and writes', () => {
   const settings = { summaryDetail: 'balanced' };
-  // 3500 + 4 × 500 + 2500 tokens are read for the first, and 650 more for the second; each writes 650.
+  // The first chapter reads 3500 + 4 × 500 + 2500 tokens, the second 650 more; each writes 650.
   const run = { model, settings, chapters: chapters(4) };
   expect(estimateChapterRunCost({ ...run, count: 1 })).toBeCloseTo(0.8 + 0.13);
   expect(estimateChapterRunCost({ ...run, count: 2 })).toBeCloseTo(0.8 + 0.865 + 0.26);
   expect(estimateChapterRunCost({ ...run, count: 0 })).toBe(0);
-  // 7000 + 5 × 600 are read, and a fifth of that is written; detailed arcs are longer.
+  // Reads 7000 + 5 × 600 tokens and writes a fifth of the chapters; detailed arcs are longer.
   const arcs = { model, settings, uncovered: chapters(5), arcs: [], arcSize: 5, count: 1 };
   expect(estimateArcRunCost(arcs)).toBeCloseTo(1 + 0.4);
   expect(estimateArcRunCost({ ...arcs, settings: { summaryDetail: 'detailed' } })).toBeCloseTo(1 + 0.9);

@@ -1,8 +1,8 @@
 import type { Arc, Chapter } from '@/types/chat';
 
-/** What the story's memory holds, and what it saves: figures of a branch's chapters and arcs. */
+/** Token counts of the story's memory: chapters summarise messages, and arcs summarise chapters. */
 
-/** The messages that a chapter covers, and the chapters that an arc may cover. */
+/** Messages for each chapter, and allowed numbers of chapters for each arc. */
 export const CHAPTER_SIZE = 20;
 export const ARC_SIZE = { min: 5, max: 50 } as const;
 
@@ -18,38 +18,38 @@ const isWithin = ({ chaptersFrom, chaptersTo }: Arc, { chapterNumber }: Chapter)
 export const isCovered = (chapter: Chapter, arcs: Arcs) => arcs.some(arc => isWithin(arc, chapter));
 export const chaptersOf = (arc: Arc, chapters: Chapters) => chapters.filter(chapter => isWithin(arc, chapter));
 
-/** The chapters that a new arc can take. An arc that is switched off holds its chapters all the same. */
+/** Chapters that a new arc can include. Chapters of disabled arcs are not available either. */
 export const uncoveredChapters = (chapters: Chapters, arcs: Arcs) =>
   chapters.filter(chapter => !isCovered(chapter, arcs));
 
 export const summarisedMessages = (chapters: Chapters) =>
   sum(chapters, ({ messagesFrom, messagesTo }) => messagesTo - messagesFrom + 1);
 
-/** The tokens of all messages that chapters stand for. */
+/** Tokens of all messages that these chapters summarise. */
 export const sourceTokens = (chapters: Chapters) => sum(chapters, ({ messagesTokens }) => messagesTokens);
 
-/** What the storyteller reads in their place. */
+/** Tokens of the summaries that the storyteller reads instead of the messages. */
 export const tokensInUse = (chapters: Chapters, arcs: Arcs) =>
   sum(
     [...uncoveredChapters(chapters, arcs), ...arcs].filter(({ disabled }) => !disabled),
     ({ summaryTokens }) => summaryTokens,
   );
 
-/** How much less `now` is than `before`, in whole percent; negative when it is more. */
+/** Reduction from `before` to `now` in whole percent; negative for an increase. */
 export const percentSaved = (before: number | undefined, now: number | undefined) =>
   before ? Math.round(((before - (now ?? 0)) / before) * 100) : 0;
 
 export const percentSavedByChapter = ({ messagesTokens, summaryTokens }: Chapter) =>
   percentSaved(messagesTokens, summaryTokens);
 
-/** An arc saves on the summaries of its chapters, not on their messages. */
+/** Compares an arc with the summaries of its chapters, not with the original messages. */
 export function arcTokenStats(arc: Arc, chapters: Chapters) {
   const chaptersTokens = sum(chaptersOf(arc, chapters), ({ summaryTokens }) => summaryTokens);
   const arcSummaryTokens = arc.summaryTokens ?? 0;
   return { chaptersTokens, arcSummaryTokens, percentageSaved: percentSaved(chaptersTokens, arcSummaryTokens) };
 }
 
-/** How many chapters can be written now. The newest messages always stay as they are. */
+/** Number of chapters that can be created now. The newest messages are never summarised. */
 export function chaptersOffered(messageCount: number | undefined, chapters: Chapters) {
   if (!messageCount || messageCount < 2 * CHAPTER_SIZE) return 0;
   return Math.max(0, Math.floor((messageCount - summarisedMessages(chapters) - CHAPTER_SIZE) / CHAPTER_SIZE));

@@ -3,7 +3,7 @@ import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 
 interface Beside {
-  /** The house's, where the story has none of its own. */
+  /** The built-in prompt, used if the story has none. */
   storytellerPrompt: string;
   functions: number;
 }
@@ -13,7 +13,7 @@ const ofMember = ({ name, promptDescription, exampleDialogue }: Character) => ({
   tokens: countTokens(promptDescription) + countTokens(exampleDialogue),
 });
 
-/** What each part of a story adds to what the storyteller reads with every message, in tokens. */
+/** Tokens that each part of a story adds to every prompt. */
 export function storylineTokens(storyline: Partial<Storyline>, { storytellerPrompt, functions }: Beside) {
   const { advancedMode: isAdvanced = false, characterSnapshots = [], personaSnapshots = [] } = storyline;
   const inAdvanced = (text: string | undefined) => (isAdvanced ? countTokens(text) : 0);
@@ -27,7 +27,7 @@ export function storylineTokens(storyline: Partial<Storyline>, { storytellerProm
     aiOutputReminder: inAdvanced(storyline.aiOutputReminder),
     storyteller: countTokens(storyline.storytellerPrompt || storytellerPrompt),
     cast: characters.reduce((sum, { tokens }) => sum + tokens, 0),
-    /** The player is one of them. */
+    /** The player chooses one persona, so only the longest counts. */
     persona: Math.max(0, ...personas.map(({ tokens }) => tokens)),
     gameMaster: storyline.dmConfigSnapshot?.estimatedTokens ?? 0,
     functions,

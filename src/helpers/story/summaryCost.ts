@@ -5,11 +5,11 @@ import type { LlmModel } from '@/types/llm';
 import { toCredits } from '../text/decimal';
 import { resolvePeakTier } from '../text/llmPrices';
 
-/** Who writes the summaries of a story, how long they become, and what that will roughly cost. */
+/** Models, lengths and estimated costs of story summaries. */
 
 type Kind = 'chapter' | 'arc';
 
-/** `saving` is what the choice promises; an estimate goes by the share of the source that a summary takes. */
+/** `saving` is the percentage shown to the user; estimates use the summary's share of the original length. */
 export const SUMMARY_DETAILS = [
   { key: 'concise', saving: 90, chapter: 0.1, arc: 0.12 },
   { key: 'balanced', saving: 75, chapter: 0.2, arc: 0.2 },
@@ -20,13 +20,13 @@ export type SummaryDetail = (typeof SUMMARY_DETAILS)[number]['key'];
 const detailRow = (key: unknown) => SUMMARY_DETAILS.find(row => row.key === key) ?? SUMMARY_DETAILS[1];
 export const summaryDetailOf = ({ summaryDetail }: ChatSettings): SummaryDetail => detailRow(summaryDetail).key;
 
-/** The setting that names the model, and what marks the models that can do the work. */
+/** For each kind of summary: the setting with the chosen model, and the flag of models that support it. */
 export const SUMMARISER = {
   chapter: { setting: 'chapterSummarizerModel', isReady: 'chapterReady', isDefault: 'chapterDefault' },
   arc: { setting: 'arcSummarizerModel', isReady: 'arcReady', isDefault: 'arcDefault' },
 } as const satisfies Record<Kind, { setting: string; isReady: keyof LlmModel; isDefault: keyof LlmModel }>;
 
-/** Models of one group are one choice. */
+/** Models of the same group are shown as one option. */
 export const modelKey = ({ modelGroup, model, _id }: LlmModel) => modelGroup || model || _id;
 
 export const modelOfKey = (models: readonly LlmModel[], key: string | undefined) => {
@@ -37,7 +37,7 @@ export const modelOfKey = (models: readonly LlmModel[], key: string | undefined)
 export const summarisersFor = (kind: Kind, models: readonly LlmModel[]) =>
   models.filter(model => model[SUMMARISER[kind].isReady] && !model.deleted);
 
-/** The key of the model that writes: the chosen one, else the one that is meant for it. */
+/** Key of the model that writes the summary: the chosen one, or else the default. */
 export function summariserKey(kind: Kind, settings: ChatSettings, models: readonly LlmModel[]): string {
   const chosen = settings[SUMMARISER[kind].setting];
   if (typeof chosen === 'string' && chosen) return chosen;
@@ -46,7 +46,7 @@ export function summariserKey(kind: Kind, settings: ChatSettings, models: readon
   return model ? modelKey(model) : '';
 }
 
-/** Base units of credit for a million tokens. */
+/** Price in base units per million tokens. */
 export function getLlmPricing(model: LlmModel | undefined) {
   const tier = model?.free ? undefined : resolvePeakTier(model?.prices?.[0], model?.peakHoursUtc);
   const factor = 1 + (model?.markupPercent ?? 0) / PERCENT_TO_DECIMAL;
@@ -56,11 +56,11 @@ export function getLlmPricing(model: LlmModel | undefined) {
   };
 }
 
-/** What a model reads beside the texts that it sums up: who is who, and what is asked of it. */
+/** Tokens of the instructions and character list that are sent with the text to summarise. */
 const INSTRUCTIONS = { chapter: 3500, arc: 7000 } as const;
 const USUAL = { source: 2500, chapter: 500, chapterInArc: 600 } as const;
 const LEAST_WRITTEN = { chapter: 250, arc: 1200 } as const;
-/** The chapters before it that the writer of a chapter goes by. */
+/** Number of earlier chapters that are sent as context for a new one. */
 const RECENT = 10;
 
 const total = (numbers: readonly number[]) => numbers.reduce((sum, number) => sum + number, 0);
@@ -82,7 +82,7 @@ function costOf(model: LlmModel | undefined, works: readonly { input: number; ou
   );
 }
 
-/** Credits for so many chapters, each of which reads the ones before it. */
+/** Estimated credits for `count` chapters. Each request also contains the chapters before it. */
 export function estimateChapterRunCost({ count, model, settings, chapters }: Run & { chapters: readonly Chapter[] }) {
   const sources = chapters.map(({ messagesTokens }) => messagesTokens ?? 0).filter(tokens => tokens > 0);
   const source = sources.length ? Math.round(total(sources) / sources.length) : USUAL.source;
@@ -99,7 +99,7 @@ export function estimateChapterRunCost({ count, model, settings, chapters }: Run
   return costOf(model, works);
 }
 
-/** Credits for so many arcs of this size, made of the chapters that no arc covers yet. */
+/** Estimated credits for `count` arcs, created from chapters without an arc. */
 export function estimateArcRunCost({
   count,
   arcSize,
@@ -121,5 +121,5 @@ export function estimateArcRunCost({
   return costOf(model, works);
 }
 
-/** An estimate in few digits: 2.4, 9, 12. */
+/** Rounds an estimate for display: 2.4, 9, 12. */
 export const shortCost = (credits: number) => (credits < 10 ? Math.round(credits * 10) / 10 : Math.round(credits));

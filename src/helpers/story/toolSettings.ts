@@ -4,7 +4,7 @@ import type { Storyline } from '@/types/storyline';
 
 export const FUNCTION_MODES = ['default-off', 'default-on', 'required'] as const satisfies readonly FunctionMode[];
 
-/** What is on where a setting names nothing; of other tools everything is. */
+/** Functions that are enabled by default. For tools that aren't listed, all functions are. */
 export const DEFAULT_ENABLED_FUNCTIONS: Readonly<Record<string, readonly string[]>> = table({
   'dice-roll': ['roll_dice'],
   'stats-manager': ['read_character_stats', 'update_character_stats'],
@@ -13,7 +13,7 @@ export const DEFAULT_ENABLED_FUNCTIONS: Readonly<Record<string, readonly string[
   codex: ['read_codex', 'update_codex', 'create_codex', 'delete_codex'],
 });
 
-/** What may still change in a setting while it is edited. */
+/** Fields of a tool setting that users can edit. */
 export type SettingChange = Partial<Omit<ToolSetting, 'toolId'>>;
 
 export function enabledFunctions(tool: AiTool | undefined, setting: ToolSetting | undefined): string[] {
@@ -23,7 +23,7 @@ export function enabledFunctions(tool: AiTool | undefined, setting: ToolSetting 
   return usual.filter(name => !setting?.disabledFunctions?.includes(name));
 }
 
-/** What the storyteller is told about a tool. */
+/** The tool's instruction in the storyteller's prompt. */
 export const instructionOf = (tool: AiTool, setting: ToolSetting | undefined) =>
   setting?.instruction ?? tool.instruction ?? '';
 
@@ -38,7 +38,7 @@ export function withSetting(settings: readonly ToolSetting[], toolId: string, ch
   return settings.map(setting => (setting.toolId === toolId ? { ...setting, ...change } : setting));
 }
 
-/** The settings as a storyline keeps them: a tool that every story has stands there only where it differs. */
+/** Settings to save with a story. Built-in tools are saved only if they differ from their defaults. */
 export const storedSettings = (settings: readonly ToolSetting[], catalogue: readonly AiTool[]): ToolSetting[] =>
   settings.flatMap(setting => {
     const { toolId, mode = 'default-off' } = setting;
@@ -52,7 +52,7 @@ export const storedSettings = (settings: readonly ToolSetting[], catalogue: read
     return { toolId, mode, instruction, ...(all > 1 && { enabledFunctions: enabled }) };
   });
 
-/** A storyline without a setup of its own. */
+/** Values of a story without its own function settings. */
 export const EMPTY_SETUP = {
   toolSettings: [],
   functionsMode: 'default-off',
@@ -66,7 +66,7 @@ export const EMPTY_SETUP = {
   _sceneIllustratorImageModelId: '',
 } as const satisfies Partial<{ [Name in keyof Storyline]: unknown }>;
 
-/** The two game masters cannot lead a story together. */
+/** Disables the older game master, because a story can't use both. */
 export const NO_LEGACY_MASTER = {
   _dmConfigId: null,
   _dmConfigName: null,

@@ -1,7 +1,7 @@
 import { table } from '@/constants/table';
 import type { GenerationModel, VideoRate } from '@/types/media';
 
-/** Pixels of a frame at each resolution, whatever its shape. */
+/** Pixels of a frame at each resolution, for all aspect ratios. */
 const RESOLUTION_AREA: Readonly<Record<string, number>> = table({
   '480p': 431_000,
   '720p': 929_000,
@@ -16,11 +16,11 @@ const RESOLUTION_SHORT_EDGE: Readonly<Record<string, number>> = table({
   '1080p': 1080,
   '2k': 1440,
 });
-/** Whoever bills by the second; all others count tokens. */
+/** Providers that charge per second; all others charge per token. */
 export const PER_SECOND_PROVIDERS: readonly string[] = ['tokenhub', 'minimax', 'infron'];
-/** An input film is billed for at least this share of what is made. */
+/** Reference videos are charged for at least this fraction of the generated length. */
 const BYTEPLUS_MIN_INPUT_VIDEO_RATIO = 2 / 3;
-/** A draft is drawn small and can be drawn again, large, for some days. */
+/** Drafts are generated at a low resolution and can be repeated at a higher one for some days. */
 export const BYTEPLUS_DRAFT_RESOLUTION = '480p';
 export const BYTEPLUS_DRAFT_FINAL_RESOLUTION = '1080p';
 export const BYTEPLUS_DRAFT_VALID_DAYS = 7;
@@ -31,10 +31,10 @@ const toEven = (value: number) => Math.round(value / 2) * 2;
 export const isNamedResolution = (name?: string | null): name is string =>
   Boolean(name) && Object.hasOwn(RESOLUTION_AREA, name!);
 
-/** Nobody films in a shape that is longer: it would have no area, and cost nothing. */
+/** Maximum aspect ratio. More extreme values would give a frame without area, and so a price of 0. */
 const NARROWEST = 8;
 
-/** The size of a frame, or null for a resolution without a name here. The width follows from the rounded height. */
+/** Frame size; null for an unknown resolution. The width is computed from the rounded height. */
 export function dimsForResolution(resolution: string, aspect = '16:9') {
   if (!isNamedResolution(resolution)) return null;
   const parts = aspect.split(':').slice(0, 2).map(Number);
@@ -44,7 +44,7 @@ export function dimsForResolution(resolution: string, aspect = '16:9') {
   return { width: toEven((height * w) / h), height };
 }
 
-/** A model's size as people know it: its shorter side is what the resolution is named after. */
+/** Frame size for display, scaled so that its shorter side matches the resolution's name: 720 for "720p". */
 export function displayPresetForResolution<Size extends { width: number; height: number }>(
   size: Size,
   resolution: string,
@@ -70,7 +70,7 @@ interface Clip {
   resolution?: string;
 }
 
-/** In dollars, as everything here. */
+/** Price in US dollars. */
 export function estimatePerSecondCostUsd(
   model: VideoModel,
   { durationSeconds, inputVideoSeconds = 0, resolution }: Clip,
@@ -80,7 +80,7 @@ export function estimatePerSecondCostUsd(
   return resolvePerSecondRate(model, resolution) * billed * markupOf(model);
 }
 
-/** Dollars for a million tokens. */
+/** US dollars per million tokens. */
 export function resolveByteplusRate(
   model: VideoModel,
   { hasVideoInput = false, resolution }: { hasVideoInput?: boolean; resolution?: string } = {},

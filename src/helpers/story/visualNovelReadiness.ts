@@ -1,7 +1,7 @@
 import type { MediaEntry } from '@/types/media';
 import type { Storyline } from '@/types/storyline';
 
-/** So many pictures of each kind are enough. */
+/** Recommended number of images of each kind. */
 const ENOUGH = 10;
 
 export interface VisualNovelReadiness {
@@ -19,7 +19,7 @@ const backgrounds = (media: readonly MediaEntry[] = []) =>
   media.filter(({ compositionType }) => compositionType === 'background').length;
 const share = (count: number, max: number) => (max ? Math.min((count / max) * 100, 100) : 0);
 
-/** How many of the pictures are there that a visual novel is staged with: expressions of each character, and places. */
+/** How complete the images for a visual novel are: expressions of each character, and backgrounds. */
 export function calculateVisualNovelReadiness({
   characterSnapshots: cast = [],
   characters: latest = [],

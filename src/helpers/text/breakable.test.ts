@@ -15,7 +15,7 @@ it.each([
   const parts = withLineBreaks(text).split(SEAM);
   expect(Math.max(...parts.map(({ length }) => length))).toBeLessThan(2500);
   expect(parts.join('') === text).toBe(true);
-  // No letter is taken apart, and none is cut off from one that it would be joined to.
+  // Checks that no grapheme and no ligature is split.
   const starts = new Set(Array.from(letters.segment(text), ({ index }) => index));
   let at = 0;
   const seen = parts.slice(0, -1).filter(part => {

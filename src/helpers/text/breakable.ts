@@ -1,8 +1,7 @@
 /**
- * The same text, so that its longest lines can be laid out in good time. For each line on the screen, browsers go through
- * all that was written without a break: a hundred thousand letters stop the page, in whatever is drawn with several fonts
- * (Arabic, Hebrew, Hindi, Korean, emoji, and the spaces between them) and in words that never end most of all. Texts of
- * short lines stay as they are.
+ * Inserts invisible break points into very long lines. Without them, browsers need so much time for line breaking that
+ * 100,000 characters block the page, most of all in text with several fonts (Arabic, Hebrew, Hindi, Korean, emoji) and
+ * in words without an end. Texts with short lines stay unchanged.
  */
 export function withLineBreaks(text: string) {
   if (!hasLongLine(text)) return text;
@@ -11,10 +10,10 @@ export function withLineBreaks(text: string) {
   return parted.replace(STRETCHES, stretch => `${stretch}${SEAM}`);
 }
 
-/** Longer than most paragraphs. */
+/** In characters; longer than most paragraphs. */
 const LONG = 1000;
 
-/** Looks only at the text's every thousandth letter, and at the end of the line before it. */
+/** Checks only every thousandth character, to be fast. */
 function hasLongLine(text: string) {
   for (let from = 0; text.length - from > LONG; ) {
     const next = text.lastIndexOf('\n', from + LONG) + 1;
@@ -24,20 +23,23 @@ function hasLongLine(text: string) {
   return false;
 }
 
-/** The thinnest space. Letters that stand closer to each other than they are wide do so across a space without width. */
+/** Thinnest visible space (hair space). With a zero-width space, neighbouring characters could overlap. */
 export const HAIR = '\u200A';
 
 /**
- * Keeps letters from being joined. Browsers begin anew behind it, and nobody sees it where letters don't join anyway:
- * behind a space, Chinese, Japanese, Korean and emoji.
+ * Zero-width non-joiner: browsers start a new text run after it. It is invisible after spaces, Chinese, Japanese,
+ * Korean and emoji, where characters don't join.
  */
 export const SEAM = '\u200C';
 
-/** Accents, joiners and the colours of skin. A letter keeps as many as any language has: thousands on one stop the page, too. */
+/**
+ * Accents, joiners and skin tones. The number kept for each character is limited, because thousands of them also block
+ * the page.
+ */
 const MARK = '[\\p{M}\\u200C\\u200D\\u{1F3FB}-\\u{1F3FF}]';
 const HEAPS = new RegExp(`(${MARK}{8})${MARK}+`, 'gu');
 
-/** Chinese, Japanese, Korean and emoji end their lines anywhere. */
+/** Chinese, Japanese, Korean and emoji allow a line break after each character. */
 const BREAKING = '\\s\\u200B\\u2E80-\\uFFEF\\p{Extended_Pictographic}';
 const LETTER = `[^${BREAKING}]`;
 const ENDLESS = new RegExp(`${LETTER}{200}`, 'u');

@@ -1,2 +1,2 @@
-/** How much room a text takes when it is sent. */
+/** Length in bytes as UTF-8. */
 export const bytesIn = (text: string) => new TextEncoder().encode(text).length;

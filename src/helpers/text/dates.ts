@@ -6,16 +6,16 @@ dayjs.extend(utc);
 
 type DateLike = Date | string | number;
 
-/** Keeps the parts of an English date in order where the text around it runs from right to left. */
+/** Keeps an English date in left-to-right order within right-to-left text. */
 export const isolated = (date: string) => (i18n.dir() === 'rtl' ? `\u2066${date}\u2069` : date);
 
 export const dateText = (date: DateLike | undefined, form: string) => isolated(dayjs(date).format(form));
 
-/** The time since a date as a short text; a date more than four weeks back is written out. */
+/** Relative time, such as "2 days ago"; dates older than four weeks are written out. */
 export function timeAgo(date: DateLike | null | undefined) {
   const then = date ? new Date(date) : null;
   if (!then || Number.isNaN(then.getTime())) return '';
-  // A device's clock may run behind the server's.
+  // The device's clock may be behind the server's.
   const seconds = Math.max(0, Math.round((Date.now() - then.getTime()) / 1000));
   const minutes = Math.round(seconds / 60);
   const hours = Math.round(minutes / 60);
@@ -45,13 +45,13 @@ export function dateRangeLabel({ startDate, endDate }: DateRange, t: (key: strin
   return endDate ? `${t('transaction.toDate')} ${day(endDate)}` : '';
 }
 
-/** Both days are meant whole, as the device's clock counts them. */
+/** Both days are included completely, in the device's time zone. */
 export const dateRangeParams = ({ startDate, endDate }: DateRange) => ({
   startDate: startDate ? dayjs(startDate).startOf('day').toISOString() : undefined,
   endDate: endDate ? dayjs(endDate).endOf('day').toISOString() : undefined,
 });
 
-/** A range has its days in order: the day that was just chosen takes the other one along. */
+/** Sets one end of a date range and moves the other one if the order would be wrong. */
 export function withDay<Range extends { startDate: Date | null; endDate: Date | null }>(
   range: Range,
   end: 'startDate' | 'endDate',
@@ -62,7 +62,7 @@ export function withDay<Range extends { startDate: Date | null; endDate: Date | 
   return startDate && endDate && startDate > endDate ? { ...next, startDate: day, endDate: day } : next;
 }
 
-/** Leaderboard periods turn over at midnight UTC+8, wherever the device is. */
+/** Leaderboard periods end at midnight UTC+8, in every time zone. */
 export const momentGMT8 = () => dayjs().utcOffset(8);
 
 export function formatReferralJoinDate(date: DateLike) {

@@ -1,7 +1,7 @@
-/** Letters on either side, to know the place by. */
+/** Characters of context on each side. */
 const AROUND = 60;
 
-/** The part of a text that another version says otherwise, with some words around it. */
+/** The part of `text` that differs from `other`, with some context. */
 export function difference(text: string, other: string) {
   const [own, theirs] = [[...text], [...other]];
   const shorter = Math.min(own.length, theirs.length);

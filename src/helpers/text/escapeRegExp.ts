@@ -1,2 +1,2 @@
-/** A text as part of a pattern that finds just this text: a character may be called "C++". */
+/** Escapes text for a regular expression, because names may contain special characters, such as "C++". */
 export const escapeRegExp = (text: string) => text.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');

@@ -15,7 +15,7 @@ export function formatDecimal(value: NumberLike, digits = 6): number | '0' {
   return number ? roundTo(number, digits) : '0';
 }
 
-/** An amount without its sign: the histories put their own in front. */
+/** Amount without a plus or minus sign, which transaction lists add themselves. */
 export function formatCredits(amount: NumberLike, { balance = false } = {}) {
   const credits = Math.abs(toCredits(numberOf(amount) || 0));
   return group(String(roundTo(credits, balance || credits >= 1 ? 2 : 4)));
@@ -27,7 +27,7 @@ const ABBREVIATIONS = [
   [1000, 'thousand'],
 ] as const;
 
-/** A balance in full while it is at most `maxLength` characters long, abbreviated otherwise. */
+/** The full balance if it has at most `maxLength` characters; otherwise abbreviated. */
 export function minimizeBalance(value: NumberLike, maxLength = 6, floor = false) {
   const credits = roundTo(toCredits(numberOf(value)), 2);
   const shown = floor ? Math.floor(credits) : credits;
@@ -51,7 +51,7 @@ export const formatAmount = (value: NumberLike, digits = 4) => `$${(numberOf(val
 
 export const formatMessageCount = (count: number | null | undefined) => Number(count ?? 0).toLocaleString();
 
-/** A number as it stands in a sentence of the chosen language. */
+/** Number in the format of the interface language. */
 export const inOwnDigits = (value = 0) => value.toLocaleString(i18n.language);
 
 const oneDecimal = (value: number) => value.toFixed(1).replace(/\.0$/, '');

@@ -1,7 +1,4 @@
-/**
- * Takes the colours out of a page that was written for a light ground. Whole declarations go, whatever stands before
- * "color" in their name.
- */
+/** Removes `color` and all styles that end with `-color` from HTML that was written for a light background. */
 export const stripInlineColors = (page: string) =>
   page.replace(/<[^<>]+>/g, tag =>
     tag.replace(/\sstyle="([^"]*)"/gi, (_, style: string) => {

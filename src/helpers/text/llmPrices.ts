@@ -2,7 +2,7 @@ import { PERCENT_TO_DECIMAL } from '@/constants/money';
 import type { LlmModel, LlmPriceTier, PeakHours } from '@/types/llm';
 import { roundTo, toCredits } from './decimal';
 
-/** The prices of a tier that are in force now: some models cost more while many people use them. */
+/** Current prices of a tier; some models cost more at peak hours. */
 export function resolvePeakTier(
   tier: LlmPriceTier | null | undefined,
   peakHoursUtc?: readonly PeakHours[] | null,
@@ -17,7 +17,7 @@ export function resolvePeakTier(
   return isPeak ? { ...usual, ...peak } : usual;
 }
 
-/** The tier that prices so many tokens of context, with what it costs now; else the first. */
+/** The price tier for a context of this many tokens, with its current prices; the first tier if none matches. */
 export const tierFor = ({ prices, peakHoursUtc }: LlmModel, tokens: number) =>
   resolvePeakTier(
     prices?.find(({ contextFrom = 0, contextTo }) => tokens >= contextFrom && tokens <= (contextTo || Infinity)) ??
@@ -25,16 +25,16 @@ export const tierFor = ({ prices, peakHoursUtc }: LlmModel, tokens: number) =>
     peakHoursUtc,
   );
 
-/** How much less a model costs than by its list price, in whole percent; not above 0 where it does not. */
+/** Discount on the list price in whole percent; 0 or less if there is none. */
 export function discountPercentOf({ markupPercent = 0, markupDiscountPercent = 0, discountPercent = 0 }: LlmModel) {
   if (!markupDiscountPercent && !discountPercent) return 0;
   const price = (100 + markupPercent) * (1 - discountPercent / PERCENT_TO_DECIMAL);
-  // The last digits of a quotient are noise, which would tip a half.
+  // `toPrecision` removes floating-point errors, which could change how a half is rounded.
   const ratio = Number((price / (100 + markupPercent + markupDiscountPercent)).toPrecision(12));
   return Math.round(Number(((1 - ratio) * 100).toPrecision(12)));
 }
 
-/** What a million tokens of a tier cost in credits, as cards show it; `list` is the price without discounts. */
+/** Credits per million tokens, as shown on model cards. `list` is the price without discounts. */
 export function millionPrices(llm: LlmModel, tier: LlmPriceTier) {
   const { discountPercent = 0, markupDiscountPercent = 0 } = llm;
   const hasDiscount = !llm.free && (discountPercent > 0 || markupDiscountPercent > 0);
@@ -44,7 +44,7 @@ export function millionPrices(llm: LlmModel, tier: LlmPriceTier) {
   const priced = (cost: number | null | undefined, percent: number) =>
     roundTo(toCredits(((cost ?? 0) * percent) / PERCENT_TO_DECIMAL), 2);
   const { inputCostPerMToken: input, outputCostPerMToken: output, cacheReadCostPerMToken: read } = tier;
-  // What reads from a cache fills it at the price of reading anew.
+  // If a model has a cache price for reading but none for writing, writing costs as much as normal input.
   const write = tier.cacheWriteCostPerMToken ?? (read == null ? null : input);
   return {
     hasDiscount,

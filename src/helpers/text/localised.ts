@@ -5,8 +5,8 @@ const valueAt = (record: unknown, path: string) =>
   path.split('.').reduce<unknown>((value, key) => (value as Record<string, unknown> | null | undefined)?.[key], record);
 
 /**
- * The best copy of a record's field for the reader's language. `field` may be a path; `prefix` names the nested record
- * that it belongs to. An empty text is a copy too: the author left the field empty.
+ * The best translation of a field for the user's language. `field` may be a path; `prefix` names the nested record that
+ * contains it. An empty text also counts, because the author left the field empty.
  */
 export function localised<T = string>(record: object | null | undefined, field: string, prefix = ''): T | undefined {
   const base = prefix && `${prefix}.`;
@@ -19,13 +19,13 @@ export function localised<T = string>(record: object | null | undefined, field: 
   }
 }
 
-/** For a text whose language may be another than the page's: a screen reader changes its voice. */
+/** Sets the language of a text that may differ from the page's, so that screen readers use the right voice. */
 export const languageProps = (language: string | undefined): object => ({
   lang: language,
   accessibilityLanguage: language,
 });
 
-/** The language in which `l` answers the texts of a record, where the record says it. */
+/** Language of the texts that `l` returns for a record; undefined if the record doesn't tell. */
 export const languageOf = (record: { languageCode?: string; locale?: unknown; localeSnapshot?: unknown }) =>
   valueAt(record, 'locale.data') || valueAt(record, 'localeSnapshot.data') ? i18n.language : record.languageCode;
 
@@ -55,7 +55,7 @@ const replacer =
   (write: (name: string) => string) =>
   <T extends string | null | undefined>(text: T, user?: Player, character?: object | null, language?: string) => {
     type Filled = T extends string ? string : string | undefined;
-    // Most texts name nobody.
+    // Fast path: most texts have no placeholders.
     if (!text?.includes('{{')) return text as string as Filled;
     const name = nameOfPlayer(user, language);
     const isSpokenTo = !user?.defaultCharacter?.name && /^en\b/.test(language ?? i18n.language);
@@ -64,10 +64,10 @@ const replacer =
     return fillNames(isSpokenTo ? spokenTo(text) : text, names, write) as Filled;
   };
 
-/** Fills "{{user}}" and "{{char}}" for plain text, inputs and prompts. `language` is the one the text is written in. */
+/** Replaces "{{user}}" and "{{char}}" in plain text, inputs and prompts. `language` is the language of the text. */
 export const replaceUserPlainText = replacer(name => name);
 
-/** The same for rich text, with the names standing out. */
+/** Replaces "{{user}}" and "{{char}}" in rich text, with highlighted names. */
 export const replaceUser = replacer(name => `<span style="color: orange">${escapeMarkup(name)}</span>`);
 
 export const isValidObjectId = (value: unknown): value is string =>

@@ -8,7 +8,7 @@ test.each([
   ['2026-07-13T11:00:00', '1d ago'],
   ['2026-07-12T00:30:00', '2d ago'],
   ['2026-07-11T23:59:00', '11.07.2026'],
-  // The clock of the device runs behind.
+  // The device's clock is behind the server's.
   ['2026-07-14T12:05:00', '1s ago'],
   ['never', ''],
   [undefined, ''],

@@ -2,12 +2,12 @@ import dayjs from 'dayjs';
 import { i18n } from '@/config/i18n';
 import { isolated } from './dates';
 
-/** How long ago a notice came, as short as its row needs it; the day it came once that is three days back. */
+/** Short relative time of a notification; the date if it is at least three days old. */
 export function noticeTime(createdAt: string | undefined, now = dayjs()) {
   const then = dayjs(createdAt ?? null);
   if (!then.isValid()) return '';
   const ago = (unit: string, count: number) => i18n.t(`notification.timeAgo.${unit}`, { count });
-  // A device's clock may run behind the server's.
+  // The device's clock may be behind the server's.
   const seconds = Math.max(1, now.diff(then, 'second'));
   if (seconds < 60) return ago('seconds', seconds);
   const minutes = now.diff(then, 'minute');

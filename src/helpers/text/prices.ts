@@ -5,29 +5,29 @@ import { bytesIn } from './bytes';
 import { roundTo, toCredits } from './decimal';
 import { tierFor } from './llmPrices';
 
-/** What is wanted of a model. */
+/** What a model is used for; the price depends on it. */
 export type Use =
-  /** Tokens that it reads and writes. */
+  /** Numbers of tokens. */
   | { kind: 'text'; input: number; output: number }
   | { kind: 'picture'; inputImageCount?: number; quality?: string | null }
   | { kind: 'song' }
   | { kind: 'speech'; mode?: keyof typeof SPEECH_SECONDS | null }
-  /** A text that is spoken by so many, for one of them to be chosen. */
+  /** Voice design: `samples` voices read the same text, and the user chooses one. */
   | { kind: 'voice'; text: string; samples: number };
 
-/** What the words and the brief of a song cost, beside the song itself. */
+/** Price of generating lyrics and the music prompt, in addition to the song. */
 export const SONG_PROMPT_PRICE = 0.025;
 
-/** What a reading is taken to need, whatever its text. */
+/** Assumed length of a narration in seconds, for all texts. */
 const SPEECH_SECONDS = { narration: 100, cinematic: 90, audiobook: 180 } as const;
 const SPEECH_MBYTES = 0.0012;
 const BYTES_PER_MILLION = 1_000_000;
-/** For dividing a text among its speakers. */
+/** Price of assigning the text to its speakers. */
 const STAGING_PRICE = 0.005;
 
 /**
- * What something costs, in base units of credit. Buttons quote it and the server takes it, so it has no digits that
- * nobody is shown: a hundredth of a credit, and a hundredth of that for words.
+ * Price in base units. Buttons show it and the server charges it, so it is rounded to the digits shown: 0.01 credits
+ * for media and 0.0001 for text.
  */
 export function priceOf(model: LlmModel | GenerationModel | null | undefined, use: Use): number {
   if (!model) return 0;
@@ -54,11 +54,11 @@ export function priceOf(model: LlmModel | GenerationModel | null | undefined, us
   }
 }
 
-/** Rounds to so many decimals of what is shown. */
+/** `decimals` counts the decimals of the price in credits. */
 const rounded = (baseUnits: number, decimals: number) =>
   Number((roundTo(toCredits(baseUnits), decimals) / MANA_MULTIPLIER).toPrecision(15));
 
-/** The price of a text with what it is made of. */
+/** Price of a text generation, with the prices of its parts. */
 export function textPrice(llm: LlmModel | undefined, { input, output }: { input: number; output: number }) {
   const tier = llm && tierFor(llm, input);
   if (!llm || !tier || llm.free) return { inputCost: 0, outputCost: 0, markupCost: 0, totalCost: 0 };
@@ -70,7 +70,7 @@ export function textPrice(llm: LlmModel | undefined, { input, output }: { input:
   return { inputCost, outputCost, markupCost: totalCost - inputCost - outputCost, totalCost };
 }
 
-/** The quality that a picture is priced at: the asked one, else the model's default, else its first. */
+/** Image quality for the price: the requested one, else the model's default, else its first. */
 export function getModelQualityOption(
   model: GenerationModel | null | undefined,
   quality?: string | null,
@@ -90,7 +90,7 @@ function pictureCost(
   return ((option ?? model).costPerImage ?? 0) + perInput * Math.max(0, inputImageCount);
 }
 
-/** The price of one picture in credits as they are shown. */
+/** Price of one image in credits. */
 export const getModelPrice = (
   model: GenerationModel | null | undefined,
   options: { inputImageCount?: number; quality?: string | null } = {},

@@ -14,7 +14,7 @@ it.each([
   ],
   ['Short. Enough.', 20, 'Short. Enough.'],
   ['', 20, ''],
-  // What nobody sees would be arranged with the rest.
+  // Text that doesn't fit is cut off, because the browser would lay it out as well.
   ['a'.repeat(9999), 20, 'a'.repeat(200)],
 ])('keeps of %j what %i letters hold', (text, letters, kept) => {
   expect(sentencesWithin(text, letters)).toBe(kept);

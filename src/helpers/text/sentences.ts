@@ -1,25 +1,28 @@
-/** Where a sentence may end, with the marks that close what somebody says. */
+/** End of a sentence, including closing quotation marks. */
 export const SENTENCE_END = /[.!?…。！？]["'”’»」』]*/g;
 
-/** Letters of East Asia are twice as wide as others. */
+/** East Asian characters are twice as wide as others. */
 const widthOf = (text: string) => [...text].reduce((sum, letter) => sum + (letter > '\u2e7f' ? 2 : 1), 0);
 
-/** About how many letters so many lines hold: each is half as wide as high, and hardly a line is full. */
+/**
+ * Estimated number of characters that fit in the lines. Characters are about half as wide as high, and few lines are
+ * full.
+ */
 export const lettersIn = (lineWidth: number, fontSize: number, lines: number) =>
   Math.floor((0.92 * lines * lineWidth) / (0.5 * fontSize));
 
 /**
- * The sentences with which a text begins, as many as a place for about so many letters holds, and at least one, or the
- * beginning of one that never ends. It may just fit; whoever draws it cuts it off where it does not.
+ * First sentences of a text that fit in about `letters` characters. At least one sentence, or the beginning of a very
+ * long one, so the component must still cut off what doesn't fit.
  */
 export function sentencesWithin(text: string, letters: number) {
-  // A long text is not read to its end.
+  // Limits the search, so that long texts aren't read to the end.
   const max = 2 * letters;
   if (text.length <= max && widthOf(text) <= letters) return text;
   let kept = '';
   for (const { index, 0: mark } of text.slice(0, max).matchAll(SENTENCE_END)) {
     const end = index + mark.length;
-    // Neither an abbreviation's dot within a word nor one within a number.
+    // A dot within a word or number doesn't end a sentence.
     if (/[^\s\u2e80-\uffff]/.test(text[end] ?? ' ')) continue;
     const start = text.slice(0, end);
     if (kept && widthOf(start) > letters) break;

@@ -6,7 +6,7 @@ export const CATEGORY_TAB = 'category';
 
 const groupOf = ({ type }: Tag) => type || 'other';
 
-/** The groups of the catalogue in their order, after the categories. */
+/** Tag groups in catalogue order, after the categories. */
 export function tabsOf(tags: readonly Tag[], hasCategories: boolean) {
   const orders = new Map<string, number>();
   for (const tag of tags) if (!orders.has(groupOf(tag))) orders.set(groupOf(tag), tag.order ?? 999);
@@ -16,7 +16,7 @@ export function tabsOf(tags: readonly Tag[], hasCategories: boolean) {
 
 const matches = (label: string, search: string) => label.toLowerCase().includes(search.trim().toLowerCase());
 
-/** The categories that a search finds, by their label. */
+/** Categories whose label matches the search. */
 export const foundCategories = (search: string, labelOf: (key: string) => string) =>
   STORYLINE_CATEGORIES.map(key => ({ key, label: labelOf(key) }))
     .filter(({ label }) => matches(label, search))

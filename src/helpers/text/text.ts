@@ -1,7 +1,7 @@
 import { AVATAR_COLORS } from '@/constants/looks';
 import { palette } from '@/constants/palette';
 
-/** One plain line out of story text: stage directions, pictures, tags and markdown signs are left out. */
+/** Story text as one plain line, without stage directions, images, tags and Markdown. */
 export const messagePreviewText = (text: string | null | undefined) =>
   withoutLinks(
     withoutDirections(text ?? '')
@@ -12,18 +12,18 @@ export const messagePreviewText = (text: string | null | undefined) =>
     .replace(/\s+/g, ' ')
     .trim();
 
-/** Each direction reaches from its opening tag to the next closing one; without that it is text like any other. */
+/** A direction ends at the next closing tag. Without a closing tag, it is normal text. */
 const withoutDirections = (text: string) =>
   text
     .split(/<\/t\s*>/i)
     .map((part, i, parts) => (i < parts.length - 1 ? part.replace(/<t(?:\s[^<>]*)?>[\s\S]*$/i, ' ') : part))
     .join('');
 
-/** Without the pictures of markdown; of its links the words stay. */
+/** Removes Markdown images and replaces links with their text. */
 export const withoutLinks = (text: string) =>
   text.replace(/!\[[^[\]]*\]\([^()]*\)/g, '').replace(/\[([^[\]]*)\]\([^()]*\)/g, '$1');
 
-/** Markdown where only plain text can stand: its lines and lists stay, its signs go. */
+/** Removes Markdown formatting, but keeps lines and lists. */
 export const withoutMarks = (text: string) =>
   withoutLinks(text)
     .replace(/\*+(?=\S)|(?<=\S)\*+|`|\b__|__\b/g, '')
@@ -35,7 +35,7 @@ export const getRankColor = (rank: number) => RANK_COLORS[rank - 1] ?? palette.b
 
 export const getOrdinalSuffix = (rank: number) => ['st', 'nd', 'rd'][rank - 1] ?? 'th';
 
-/** The background of a letter avatar: always the same one for a name, a row's own without a name. */
+/** Background colour of an avatar without an image. It depends on the name, or on `index` if there is no name. */
 export function getAvatarColor(name: string | null | undefined, index = 0) {
   const sum = name ? name.split('').reduce((total, unit) => total + unit.charCodeAt(0), 0) : index;
   return AVATAR_COLORS[sum % AVATAR_COLORS.length]!;

@@ -36,7 +36,7 @@ test('a long text that is saved again and again does not stay in memory each tim
   expect((process.memoryUsage().heapUsed - before) / page.length).toBeLessThan(20);
 });
 
-/** Letters that are no words: nothing takes the encoder longer. */
+/** Random characters that form no words are the slowest input for the encoder. */
 const lettersOf = (length: number) =>
   Array.from({ length }, (_, i) => String.fromCharCode(97 + Math.floor(26 * Math.abs(Math.sin(i * i + length))))).join(
     '',

@@ -3,11 +3,11 @@ import { detached } from './detached';
 
 type Count = (text: string) => number;
 
-/** The encoder's tables weigh a megabyte: they come when something is first counted. */
+/** The token encoder is a megabyte large, so it is loaded on first use. */
 const counter = createObservable<Count | null>(null);
 let loading: Promise<void> | undefined;
 
-/** Resolves once texts can be counted. */
+/** Resolves when the encoder is loaded. */
 export function warmTokenizer(): Promise<void> {
   loading ??= import('gpt-tokenizer/encoding/cl100k_base')
     .then(({ countTokens, clearMergeCache }) => {
@@ -18,7 +18,7 @@ export function warmTokenizer(): Promise<void> {
           clearMergeCache();
           read = piece.length;
         }
-        // A text that spells a marker of the model's is a text like any other.
+        // Counts the model's special markers as normal text.
         return countTokens(piece, { disallowedSpecial: new Set() });
       });
     })
@@ -29,19 +29,22 @@ export function warmTokenizer(): Promise<void> {
   return loading;
 }
 
-/** Letters. The encoder remembers every word, and once it has no room for another one, each costs more than the last. */
+/**
+ * In characters. The encoder caches every word and becomes slower when its cache is full, so it is cleared after this
+ * much text.
+ */
 const MAX_READ = 200_000;
 
 const [SHORT, LONG, LONGEST_WORD] = [40, 2000, 200];
 
 /**
- * Where a long text may be cut without another count: behind a line, before a word. The encoder looks at a run without
- * blanks as one word, and its time grows with the square of that.
+ * Splits long text at positions that don't change the token count: after a line or before a word. The encoder's time
+ * grows with the square of the length of a run without spaces.
  */
 function* piecesOf(text: string) {
   let line = -1;
   for (let from = 0, to = 0; from < text.length; from = to) {
-    // A text without lines or blanks is looked through once, and not for each piece.
+    // Remembers that no line break follows, so that the text isn't searched again for each piece.
     if (line < from + SHORT) line = text.indexOf('\n', from + SHORT);
     if (line < 0) line = text.length;
     to = Math.min(line + 1, text.length);
@@ -52,10 +55,10 @@ function* piecesOf(text: string) {
   }
 }
 
-/** What was counted, by its pieces: of a long text that somebody types in, only one is new. */
+/** Token counts by piece. When a user edits a long text, only the changed piece is counted again. */
 let known = new Map<string, number>();
 let older = known;
-/** Letters of each of the two, and how many of them an entry takes beside its own. */
+/** Maximum size of each of the two caches in characters, and the extra size of each entry. */
 const MAX_KNOWN = 8_000_000;
 const EACH = 50;
 let lettersKnown = 0;
@@ -71,7 +74,7 @@ function remember(piece: string, tokens: number) {
   return tokens;
 }
 
-/** What is counted while everybody waits: by the pieces that were counted before, and for so long. */
+/** State of `countInHaste`: known counts, the deadline, and the pieces that are still uncounted. */
 let hasty: { counted: ReadonlyMap<string, number>; until: number; left: Set<string> } | undefined;
 
 function countPiece(cut: string, count: Count) {
@@ -86,7 +89,7 @@ function countPiece(cut: string, count: Count) {
   return remember(piece, tokens ?? count(piece));
 }
 
-/** What a text takes of a model's memory; 0 until the encoder is there. */
+/** Number of tokens in a text; 0 until the encoder is loaded. */
 export function countTokens(text: string | null | undefined): number {
   if (!text) return 0;
   const count = counter.get();
@@ -99,7 +102,7 @@ export function countTokens(text: string | null | undefined): number {
   return sum;
 }
 
-/** There is more to count than others can wait for. */
+/** Thrown when counting would take longer than the deadline. */
 export class Uncounted extends Error {
   constructor(readonly pieces: string[]) {
     super('Too much is still to be counted.');
@@ -110,8 +113,8 @@ export class Uncounted extends Error {
 const HASTE = 10;
 
 /**
- * Does what counts texts while others wait. Where that takes too long it fails with all that is `Uncounted`: that is counted
- * elsewhere, each piece by `countTokens`, and comes with the next try.
+ * Runs `work`, which counts tokens, with a short deadline. If it takes too long, it throws `Uncounted` with the
+ * remaining pieces. Count these with `countTokens` first and then try again.
  */
 export function countInHaste<T>(counted: ReadonlyMap<string, number>, work: () => T): T {
   const own = { counted, until: performance.now() + HASTE, left: new Set<string>() };

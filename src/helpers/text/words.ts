@@ -1,4 +1,4 @@
-/** The words of a name, however it puts them together: "create_characterNo2" has create, character, No, 2. */
+/** Splits an identifier into words: "create_characterNo2" becomes create, character, No, 2. */
 const wordsOf = (text: string) =>
   text.match(/\d+(?:st|nd|rd|th)(?!\p{L})|\p{Lu}+(?!\p{Ll})|\p{Lu}?\p{Ll}+|[\p{Lo}\p{M}]+|\d+/gu) ?? [];
 
@@ -7,7 +7,6 @@ export const startCase = (text: string) =>
     .map(word => word[0]!.toUpperCase() + word.slice(1))
     .join(' ');
 
-/** One word with a capital letter, whatever it had before. */
 export const capitalised = <Word extends string>(word: Word) =>
   (word.charAt(0).toUpperCase() + word.slice(1).toLowerCase()) as Capitalize<Lowercase<Word>>;
 

@@ -1,7 +1,7 @@
 import type { CheckInStatus } from '@/types/wallet';
 
 export interface CheckInDay {
-  /** Counted over the whole streak. */
+  /** Day of the whole streak, not of the week. */
   day: number;
   reward: number;
   claimed: boolean;
@@ -12,10 +12,10 @@ const DAYS = 7;
 const RESET_HOUR_UTC = 16;
 const DAY_MS = 24 * 3600_000;
 
-/** Credits for the day of a streak, as they are shown. */
+/** Daily reward in credits. */
 export const rewardOfDay = (day: number) => (day <= 4 ? 1 : 2);
 
-/** The seven days that hold the last claim of today, or else the next one. */
+/** The seven days of the streak that contain today's reward, or the next one if today's was not claimed yet. */
 export function checkInWeek({ currentStreak = 0, hasCheckedInToday = false }: Partial<CheckInStatus>): CheckInDay[] {
   const newest = hasCheckedInToday ? currentStreak - 1 : currentStreak;
   const first = Math.floor(newest / DAYS) * DAYS + 1;
@@ -30,13 +30,13 @@ export function checkInWeek({ currentStreak = 0, hasCheckedInToday = false }: Pa
   });
 }
 
-/** When the next day of rewards begins. */
+/** Time at which the next daily reward becomes available. */
 export function nextReset(now: number) {
   const today = new Date(now).setUTCHours(RESET_HOUR_UTC, 0, 0, 0);
   return today > now ? today : today + DAY_MS;
 }
 
-/** Written as 5h 3m 9s, without what is 0 in front. */
+/** For example "5h 3m 9s", without leading zero units. */
 export function countdownText(ms: number) {
   const all = Math.max(0, Math.floor(ms / 1000));
   const [hours, minutes, seconds] = [Math.floor(all / 3600), Math.floor((all % 3600) / 60), all % 60];

@@ -7,9 +7,9 @@ import { getRevenueMonsterPrice, rewardOf } from './topup';
 
 export interface StartedCheckout {
   orderId: string;
-  /** The gateway's page. */
+  /** Page of the payment provider. */
   checkoutUrl: string;
-  /** Where it sends people afterwards. */
+  /** Page to which the payment provider redirects afterwards. */
   returnUrl: string;
   provider: PaymentProvider;
 }
@@ -50,7 +50,7 @@ export interface CheckoutReturn {
   provider: string | null;
 }
 
-/** What a gateway says at the address that it sends people back to; null for every other address. */
+/** Reads the payment result from the URL after the redirect; null for other URLs. */
 export function parseCheckoutReturn(
   url: string | null | undefined,
   returnUrl: string | null | undefined,

@@ -2,12 +2,12 @@ import type { TFunction } from 'i18next';
 import type { ReceivedGift } from '@/types/common';
 import type { Tip } from '@/types/tip';
 
-/** Gifts by their ids, with how many of each; in the order in which they were picked. */
+/** Gift IDs and quantities, in the order in which the user chose them. */
 export type Picks = readonly (readonly [tipId: string, quantity: number])[];
 
 export const quantityOf = (picks: Picks, tipId: string) => picks.find(([id]) => id === tipId)?.[1] ?? 0;
 
-/** One more of a gift, or one less. */
+/** Adds or removes one gift. */
 export function withOne(picks: Picks, tipId: string, by: 1 | -1): Picks {
   const quantity = quantityOf(picks, tipId) + by;
   if (quantity === 1 && by === 1) return [...picks, [tipId, 1]];
@@ -16,13 +16,13 @@ export function withOne(picks: Picks, tipId: string, by: 1 | -1): Picks {
 
 export const giftsIn = (picks: Picks) => picks.reduce((sum, [, quantity]) => sum + quantity, 0);
 
-/** In base units. What the catalogue no longer has costs nothing. */
+/** Total in base units. Gifts that are no longer in the catalogue count as 0. */
 export const totalOf = (picks: Picks, gifts: readonly Tip[]) =>
   picks.reduce((sum, [id, quantity]) => sum + quantity * (gifts.find(({ _id }) => _id === id)?.price ?? 0), 0);
 
-/** The part of a gift that the house keeps. */
+/** The platform's share of each gift; the rest goes to the author. */
 export const PLATFORM_SHARE = 0.3;
 
-/** As it is read aloud: "Winter Rose x3". */
+/** Text for screen readers, such as "Winter Rose x3". */
 export const spokenGift = ({ name, count }: ReceivedGift, t: TFunction) =>
   `${name || t('tipSelection.unknown')} x${count}`;

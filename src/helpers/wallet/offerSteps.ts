@@ -2,12 +2,14 @@ import type { Offer } from '@/types/earn';
 
 export interface OfferStep {
   description: string;
-  /** Free credit, as it is shown. */
+  /** Reward in free credits. */
   reward: number;
   isOptional?: boolean;
 }
 
-/** What has to be done for an offer, in its order. Where steps have no rewards of their own, the last one brings it all. */
+/**
+ * Steps to complete an offer, in order. If the steps have no rewards of their own, the last one gets the whole reward.
+ */
 export function offerSteps({ goals, events = [], reward = 0 }: Offer): OfferStep[] {
   if (goals?.length) {
     return goals.map(({ description, currencyReward = 0, isOptional }) => ({

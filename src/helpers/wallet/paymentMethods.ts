@@ -17,7 +17,7 @@ import type { ApiClient } from '../net/apiTypes';
 export interface PaymentMethod {
   key: string;
   provider: PaymentProvider;
-  /** An Ionicons glyph. */
+  /** Name of an Ionicons icon. */
   glyph: 'logo-paypal' | 'logo-bitcoin' | null;
   minPriceUsd: number;
   maxPriceUsd: number | null;
@@ -25,7 +25,7 @@ export interface PaymentMethod {
   label: string;
 }
 
-/** How a method is offered by the server. */
+/** Payment method as sent by the server. */
 interface Offered {
   key: string;
   brands?: string[];
@@ -86,7 +86,7 @@ function methodOf({ key, brands = [], wallets = [], minPriceUsd, maxPriceUsd }: 
   return [method];
 }
 
-/** The ways to pay and what an amount of one's own brings. Without an answer there is still the card. */
+/** Loads the payment methods and the terms for custom amounts. If the request fails, card payment is still offered. */
 export async function fetchRevenueMonsterOptions(
   server: Pick<ApiClient, 'get'>,
   t: (key: string) => string,

@@ -5,14 +5,17 @@ export interface WatchedWindow {
   onClose: () => void;
 }
 
-/** A phone shows the gateway's page within the application: there is no window to open. */
+/** Phones show the payment page inside the application, so they need no window. */
 export const paymentWindow = {
   open: (_text: string) => {},
-  /** False where the page itself leaves for the gateway. */
+  /** False if the current page itself goes to the payment provider. */
   lead: (_address: string) => true,
   focus: () => {},
   close: () => {},
-  /** After the way back from a gateway: whoever opened this window may read its address and close it. */
+  /**
+   * Called after the redirect from the payment provider: lets the window that opened this one read the URL and close
+   * it.
+   */
   handOver: async () => {},
   watch: (_returnUrl: string, _watched: WatchedWindow) => {},
 };

@@ -2,12 +2,12 @@ import { parseCheckoutReturn } from './checkout';
 import type { paymentWindow as onPhones, WatchedWindow } from './paymentWindow';
 
 const LOOK_MS = 250;
-/** The other window is there no more, or does not wait for this one, if it has not closed it by then. */
+/** If the other window has not closed this one after this time, it no longer exists or no longer waits. */
 const HAND_OVER_MS = 1500;
 const BACK = 'back from the payment';
 let page: Window | null = null;
 
-/** Null while the gateway's page is open, whose address is nobody else's business. */
+/** Null while the payment provider's page is open, because browsers hide the URLs of other sites. */
 function addressOf(shown: Window) {
   try {
     return shown.location.href;
@@ -16,15 +16,17 @@ function addressOf(shown: Window) {
   }
 }
 
-/** The window in which the gateway's page is open. */
+/** The window that shows the payment provider's page. */
 export const paymentWindow: typeof onPhones = {
-  /** A browser opens one only for a press that has just happened: before the gateway has been asked for its page. */
+  /**
+   * Call directly in a click handler, before requesting the payment page: browsers block windows that are opened later.
+   */
   open(text) {
     page = window.open('', 'payment', 'popup,width=480,height=760');
     try {
       if (page) page.document.body.textContent = text;
     } catch {
-      // An earlier payment is still open in it.
+      // The window still shows the page of an earlier payment.
     }
   },
   lead(address) {
@@ -51,7 +53,7 @@ export const paymentWindow: typeof onPhones = {
       if (back) onReturn(back);
       else onClose();
     };
-    // Browsers let the clock of a page behind others run slowly: the window says itself that it is back.
+    // Browsers slow down timers in background pages, so the payment window sends a message when it is back.
     const hear = ({ data, origin }: MessageEvent) => data === BACK && origin === window.location.origin && look();
     const timer = setInterval(look, LOOK_MS);
     window.addEventListener('message', hear);

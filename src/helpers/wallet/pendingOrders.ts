@@ -1,23 +1,23 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { PaymentProvider } from '@/types/wallet';
 
-/** A payment that was begun on this device, and what it is for. */
+/** A payment that was started on this device. */
 export interface PendingOrder {
   provider: PaymentProvider;
   productId: string;
   priceUsd: number;
-  /** In credits as they are shown. */
+  /** In credits. */
   rewardAmount: number;
   userId: string;
   startedAt: number;
-  /** Somebody has been told, or is being told, how it ended. */
+  /** The user has seen the result of this payment, or is about to see it. */
   handled?: boolean;
 }
 
 type Orders = Record<string, PendingOrder>;
 
 const KEY = 'pending_orders';
-/** Whatever is not paid by then has expired. */
+/** Unpaid orders expire after this time. */
 const KEPT_MS = 24 * 3600_000;
 
 const read = async (): Promise<Orders> => {
@@ -29,7 +29,7 @@ const read = async (): Promise<Orders> => {
 };
 
 let last: Promise<unknown> = Promise.resolve();
-/** One change after the other; they outlive a reload and are the same in every tab. */
+/** Runs changes one after another. Orders are stored on the device and shared between tabs. */
 function change<T>(work: (orders: Orders) => T): Promise<T> {
   const next = last.then(async () => {
     const orders = await read();
@@ -49,7 +49,10 @@ export const rememberOrder = (orderId: string, order: PendingOrder) =>
     orders[orderId] = order;
   });
 
-/** Whoever asks first tells how the order ended; null for all others. One that began elsewhere is known by its id alone. */
+/**
+ * Resolves to the order for the first caller, who must show its result, and to null for all others. For orders from
+ * another device, only the ID is known.
+ */
 export const claimRevenueMonsterReturn = (orderId: string) =>
   change((orders): Partial<PendingOrder> | null => {
     const order: Partial<PendingOrder> = Object.hasOwn(orders, orderId) ? orders[orderId]! : {};
@@ -58,7 +61,7 @@ export const claimRevenueMonsterReturn = (orderId: string) =>
     return order;
   });
 
-/** What may still be paid: nobody knows yet how it ended. */
+/** Orders whose result is still unknown. */
 export const openOrders = async (userId: string) =>
   Object.entries(await read()).filter(
     ([, order]) => !order.handled && order.userId === userId && Date.now() - order.startedAt < KEPT_MS,

@@ -2,12 +2,12 @@ import { MANA_MULTIPLIER } from '@/constants/money';
 import type { CustomTopupTerms, Product } from '@/types/wallet';
 import { numberOf } from '../text/decimal';
 
-/** Products of binary fractions fall a little short of the whole number that they mean. */
+/** Floating-point products may be slightly below the intended whole number. */
 const whole = (credits: number) => Math.floor(credits + 0.000001);
 
-/** What an amount in dollars brings, in credits as they are shown. The server credits just this. */
+/** Credits for an amount in US dollars. The server credits exactly this amount. */
 export function quoteCustomTopup(amountUsd: number, { usdPer100Arcane, bonusTiers = [] }: CustomTopupTerms) {
-  // Every amount is given a cent, so that none falls short of what its price promises.
+  // One cent is added, so that rounding never gives fewer credits than promised.
   const cents = Math.round(Number((amountUsd * 100).toPrecision(15))) + 1;
   const arcane = whole(cents / usdPer100Arcane);
   const bonusRate = bonusTiers.find(({ fromUsd }) => amountUsd >= fromUsd)?.rate ?? 0;
@@ -16,7 +16,7 @@ export function quoteCustomTopup(amountUsd: number, { usdPer100Arcane, bonusTier
 
 const decimal = (value: number | string) => ({ $numberDecimal: String(value) });
 
-/** The product that stands for an amount of one's own. */
+/** Product for a custom amount. */
 export function buildCustomTopupProduct(amountUsd: number, terms: CustomTopupTerms): Product {
   const { arcane, bonusArcane } = quoteCustomTopup(amountUsd, terms);
   return {
@@ -29,11 +29,11 @@ export function buildCustomTopupProduct(amountUsd: number, terms: CustomTopupTer
   };
 }
 
-/** The base units that a product brings, with its bonus. */
+/** Base units of a product, including its bonus. */
 export const rewardOf = ({ balance, offer }: Product) =>
   Number(((numberOf(balance) || 0) + (numberOf(offer?.bonusBalance) || 0)).toPrecision(15));
 
-/** The price at the gateways, in dollars; null where nobody can pay there. */
+/** Price in US dollars; null if the product can't be bought through the payment provider. */
 export function getRevenueMonsterPrice({ revenueMonster }: Product) {
   const price = numberOf(revenueMonster?.priceUsd);
   return price > 0 ? price : null;
@@ -44,7 +44,7 @@ export function formatRevenueMonsterUsdPrice(product: Product) {
   return price === null ? null : `$${price.toFixed(2)}`;
 }
 
-/** The same in ringgit, to the nearest ten sen. */
+/** Price in Malaysian ringgit, rounded to 0.10. */
 export function formatRevenueMonsterPrice(product: Product, usdMyrRate?: number | null) {
   const price = getRevenueMonsterPrice(product);
   if (price === null) return null;

@@ -8,14 +8,14 @@ test.each([
   ['1.250,50', ',', '1250.50', 1250.5],
   ['1.000.000,5', ',', '1000000.5', 1000000.5],
   ['1.000.000', ',', '1000000', 1000000],
-  // The field itself writes points: another sign is one too many.
+  // The field formats amounts with a point, so another separator is ignored.
   ['1.00,', ',', '1.00.', 1],
-  // A keyboard without a comma, and an amount copied from the page.
+  // Keyboard without a comma, or an amount copied from the page.
   ['12.34', ',', '12.34', 12.34],
   ['1,250.50', ',', '1250.50', 1250.5],
   ['-5e3', '.', '53', 53],
   ['1,250,000', '.', '1250000', 1250000],
-  // On the way to a thousand, or a European in front of an English device.
+  // Either an unfinished "1,000", or a European format on an English device.
   ['1,0', '.', '1,0', 1],
   ['12,50', '.', '12,50', 12.5],
   ['1.250,50', '.', '1250,50', 1250.5],

@@ -1,6 +1,5 @@
 import type { AudioGeneration } from '../voice';
 
-/** What the calls about spoken scripts answer. */
 export interface AudioGenerationAnswers {
   'POST audio-generations/generate/voice': object;
   'POST audio-generations/generate/script': { script: string };

@@ -1,4 +1,4 @@
-/** What the calls of those who try the application answer. */
+/** Responses of the calls for developers and testers. */
 export interface DeveloperAnswers {
   'POST notifications': { success: boolean };
 }

@@ -11,7 +11,7 @@ import type { VideoAnswers } from './videos';
 import type { VoiceAnswers } from './voices';
 import type { WritingAnswers } from './writing';
 
-/** What the server answers to each call, by its method and path, from every area that says so. */
+/** Response types of all server calls, by method and path. */
 interface Answers
   extends DeveloperAnswers,
     EarnAnswers,
@@ -27,7 +27,7 @@ interface Answers
     VoiceAnswers,
     WritingAnswers {}
 
-/** The path as the application asks for it: `notes/:noteId/likes` is `notes/${string}/likes`. */
+/** Replaces path parameters: `notes/:noteId/likes` becomes `notes/${string}/likes`. */
 type Filled<Path> = Path extends `${infer First}/${infer Rest}`
   ? `${Filled<First>}/${Filled<Rest>}`
   : Path extends `:${string}`
@@ -38,5 +38,5 @@ type NameOf<Call> = {
   [Name in keyof Answers]: [Filled<Name>, Call] extends [Call, Filled<Name>] ? Name : never;
 }[keyof Answers];
 
-/** What is answered to a call such as `GET notes/${string}`; unknown where no area says it. */
+/** Response type of a call such as `GET notes/${string}`; unknown if it isn't defined. */
 export type AnswerTo<Call extends string> = [NameOf<Call>] extends [never] ? unknown : Answers[NameOf<Call>];

@@ -1,13 +1,12 @@
 import type { LlmReview, LlmReviewStats } from '../llm';
 
-/** What the calls about models and their reviews answer. */
 export interface ModelReviewAnswers {
   'GET llm-reviews/:modelGroup': {
     stats: LlmReviewStats;
     pagination: { page: number; totalPages: number };
     reviews: LlmReview[];
   };
-  /** The reader's own. */
+  /** The current user's own review. */
   'GET llm-reviews/:modelGroup/me': LlmReview | null;
   'GET stats/me': { modelType: string; modelKey: string; counts: { messages: number } }[];
   'POST llm-reviews': null;

@@ -1,6 +1,5 @@
 import type { Referral, ReferralStatus } from '../referral';
 
-/** What the calls about bringing friends answer. */
 export interface ReferralAnswers {
   'GET users/referral/status': ReferralStatus;
   'GET users/referral/list': { referrals?: Referral[]; pagination?: { totalPages?: number } };

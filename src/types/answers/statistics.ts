@@ -1,7 +1,6 @@
 import type { StorylineInsights } from '../insights';
 import type { ContentStats, CreatorProfileStats, EarningsChart, EngagementTrends, TopContent } from '../statistics';
 
-/** What creators are answered who ask how their work does. */
 export interface StatisticsAnswers {
   'GET creator-stats/profile': CreatorProfileStats;
   'GET creator-stats/engagement-trends': EngagementTrends;

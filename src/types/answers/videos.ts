@@ -1,6 +1,6 @@
 import type { GenerationModel, VideoInputEntry, VideoRole, VideoStart } from '../media';
 
-/** What a film was asked for with, to be asked for again. */
+/** Settings of an earlier video, for generating it again. */
 export interface VideoInput {
   version: 1;
   prompt: string;
@@ -12,14 +12,14 @@ export interface VideoInput {
   cameraFixed: boolean;
   generateAudio: boolean;
   draft: boolean;
-  /** `available`: it is still offered. `issues`: what it can't do any more. */
+  /** `available`: the model is still offered. `issues`: settings that it no longer supports. */
   model: { _id?: string; available: boolean; issues: string[] };
   firstFrame?: VideoInputEntry;
   lastFrame?: VideoInputEntry;
   referenceImages: VideoInputEntry[];
   referenceVideos: VideoInputEntry[];
   referenceAudios: VideoInputEntry[];
-  /** What is gone of it. */
+  /** Input files that no longer exist. */
   missing: {
     firstFrame: boolean;
     lastFrame: boolean;
@@ -29,16 +29,15 @@ export interface VideoInput {
   };
 }
 
-/** What the calls about films answer. */
 export interface VideoAnswers {
   'GET video-generation/models': { models: GenerationModel[] };
   'POST video-generation/generate': { mediaId: string };
-  /** A sound that films are made with: its length in seconds, where it is known. */
+  /** Reference audio for videos: length in seconds, if known. */
   'POST video-generation/reference-audio': { mediaId: string; duration?: number };
   'GET media/:mediaId/video-generation-input': VideoInput;
 }
 
-/** The words for a film stand beside the `data` of their answer. */
+/** In these responses, the generated prompt is beside `data`, not inside it. */
 export interface DescribingAnswers {
   'POST tools/video/analyze-frame': null;
 }

@@ -5,14 +5,14 @@ interface Counted {
   userCounts: Partial<UserProfile>;
 }
 
-/** The last event of a design. */
+/** Last event of a voice design. */
 export interface DesignedVoices extends Record<string, unknown> {
   previews: VoiceDesignPreview[];
   /** In base units. */
   cost: number;
 }
 
-/** The last event of a cloning. */
+/** Last event of a voice cloning. */
 export interface ClonedVoice extends Partial<Counted> {
   voiceId: string;
   name?: string;
@@ -21,7 +21,6 @@ export interface ClonedVoice extends Partial<Counted> {
   imageUrl?: string;
 }
 
-/** What the calls answer by which voices are made. */
 export interface VoiceAnswers {
   'POST tts/voices/design': DesignedVoices;
   'POST tts/voices/publish-design': { voice: TtsVoice } & Counted;

@@ -4,12 +4,12 @@ import type { ChatCodexEntry, DmConfig } from '../functions';
 import type { Storyline } from '../storyline';
 import type { UserProfile } from '../user';
 
-/** How much somebody has written by now, for their profile. */
+/** Updated content counts for the author's profile. */
 interface Counted {
   userCounts: Partial<UserProfile>;
 }
 
-/** How many stories may still be published for the first time this week. */
+/** Number of stories that the author can still publish for the first time this week. */
 export interface PublishQuota {
   remaining: number;
   max: number;
@@ -28,7 +28,7 @@ export interface ReviewDecision {
   message?: string;
 }
 
-/** The house's own instructions for whatever picks pictures and music, and the models that can do it. */
+/** Built-in instructions for the automatic selection of images and music, and models that support it. */
 export interface MediaPickerDefaults {
   prompt: string;
   musicPrompt: string;
@@ -46,9 +46,8 @@ export interface MediaPickerDefaults {
   }[];
 }
 
-/** What authors ask the server. */
 export interface WritingAnswers {
-  /** The whole record goes there and comes back: what is null is taken away, what is missing stays as it was. */
+  /** Send the whole record: null deletes a field, and a missing field stays unchanged. */
   'POST storylines': Storyline & Counted;
   'DELETE storylines/:storylineId': Counted;
   'POST characters': Character & Counted;

@@ -1,11 +1,13 @@
-/** What the server holds about how the user came, under its own field names. */
+/** Campaign data that the server stores for the user, with the server's field names. */
 type UserUtm = Record<string, unknown> | null | undefined;
 
 let read: () => UserUtm = () => undefined;
 
 export const readUserUtm = () => read();
 
-/** The store says where the signed-in user's record is found. */
+/**
+ * The Redux store registers how to read the signed-in user's campaign data, because this module can't import the store.
+ */
 export function provideUserUtm(reader: () => UserUtm) {
   read = reader;
 }

@@ -14,7 +14,7 @@ const KEYS = [...CAMPAIGN_KEYS, ...CLICK_KEYS];
 
 type UtmKey = (typeof KEYS)[number];
 
-/** How the user came here: a campaign, or a click on an advertisement. */
+/** Where the user came from: a campaign or an advertisement. */
 export type UtmParams = Partial<Record<UtmKey | 'captured_at', string>>;
 
 type Query = Record<string, string | string[] | null | undefined>;
@@ -22,7 +22,7 @@ type Values = Record<string, unknown>;
 
 const isEmpty = (params: UtmParams) => !KEYS.some(key => params[key]);
 
-/** The web asks for no consent of its own: tracking is always allowed. */
+/** The web version doesn't ask for tracking consent. */
 export const isWebTrackingAllowed = () => true;
 export const onWebTrackingAllowed = (action: () => void) => action();
 
@@ -52,7 +52,7 @@ export async function getStoredUTMParams(): Promise<UtmParams> {
   }
 }
 
-/** Replaces what was captured before, unless it is the same: then its time stays. */
+/** Replaces the stored parameters. If they are unchanged, the original capture time stays. */
 export async function storeUTMParams(params: UtmParams) {
   if (isEmpty(params)) return;
   const stored = await getStoredUTMParams();
@@ -70,7 +70,7 @@ export function logUTMToAnalytics(params: UtmParams) {
   analytics.setUserProperties(properties);
 }
 
-/** What the server knows of the user comes first, then what this device has captured. */
+/** Data from the server takes precedence over data captured on this device. */
 async function attribution(): Promise<Values> {
   const known = readUserUtm() ?? {};
   const ofUser = KEYS.map(key => [key, known[key.replace('utm_', '')]] as const);
@@ -109,7 +109,9 @@ export async function trackPageViewWithUTM(screenName: string, extra: Values = {
   analytics.logScreenView({ screen_name: screenName, screen_class: screenName, ...stored, ...extra });
 }
 
-/** Hands what was captured to the server, for a young account that has nothing of the kind; true when it was taken. */
+/**
+ * Sends the captured parameters to the server if the account is new and has none; resolves to true if they were saved.
+ */
 export async function saveUTMToUser(profile: Pick<UserProfile, 'utm' | 'createdAt'>) {
   if (profile.utm) return false;
   if (profile.createdAt && Date.now() - Date.parse(profile.createdAt) >= DAY) return false;

@@ -1,4 +1,3 @@
-/** One line of a stack, as far as the runtime tells it. */
 interface StackFrame {
   function: string;
   file: string;
@@ -28,11 +27,11 @@ interface Details {
 }
 
 interface Options {
-  /** Hands one report over. Without it everything is accepted and dropped. */
+  /** Sends one report. Without this function, reports are dropped. */
   send?: (report: CrashReport) => Promise<unknown>;
-  /** Errors whose message matches one of these are no crashes. */
+  /** Errors whose message matches one of these patterns are not reported. */
   ignore: readonly RegExp[];
-  /** The last word on a report that is about to be sent. */
+  /** Last filter before a report is sent: false drops it. */
   keep?: (report: CrashReport) => boolean;
 }
 
@@ -76,7 +75,7 @@ export function createCrashReporter({ send, ignore, keep = () => true }: Options
     setUser(next: CrashUser | null) {
       user = next;
     },
-    /** Waits for what is still being sent, at most `timeout` milliseconds. */
+    /** Waits for reports that are still being sent, at most `timeout` milliseconds. */
     async flush(timeout: number) {
       const late = new Promise(resolve => setTimeout(resolve, timeout));
       await Promise.race([Promise.all(underWay), late]);

@@ -5,7 +5,7 @@ export interface Crash {
   route?: string;
 }
 
-/** Knows the page that is shown, and what takes over when an error that nobody caught stops the application. */
+/** Reports uncaught errors and shows the crash screen. */
 export function createCrashWatch(reporter: Pick<CrashReporter, 'isIgnored' | 'captureException' | 'flush'>) {
   let route: string | undefined;
   let crashed: ((crash: Crash) => void) | null = null;
@@ -21,7 +21,7 @@ export function createCrashWatch(reporter: Pick<CrashReporter, 'isIgnored' | 'ca
         if (crashed === listener) crashed = null;
       };
     },
-    /** Answers whether the error is dealt with; otherwise the platform does what it always does. */
+    /** Returns true if the error was handled; otherwise the platform's default handling runs. */
     handle(error: unknown): boolean {
       if (reporter.isIgnored(error)) return true;
       reporter.captureException(error, { tags: { fatal: true, route } });

@@ -3,7 +3,7 @@ import { IS_VESK } from '@/config/platform';
 import { type CrashReport, createCrashReporter } from './crashReporter';
 import { createCrashWatch } from './crashWatch';
 
-/** Errors that come from outside, from a closed page or from a browser's habits. They never stop the application. */
+/** Errors caused by other scripts, closed pages or browser quirks. They never show the crash screen. */
 export const HARMLESS_ERRORS: readonly RegExp[] = [
   /utmSource is not defined/,
   /utm_source is not defined/,
@@ -33,7 +33,7 @@ export const HARMLESS_ERRORS: readonly RegExp[] = [
   /Java object is gone/i,
 ];
 
-/** Reports that say nothing about this application: each test finds one kind. */
+/** Filters for reports that don't concern this application. */
 const NOISE: readonly ((report: CrashReport) => boolean)[] = [
   ({ type }) => type === 'ApplicationNotResponding',
   ({ type, message }) =>
@@ -48,7 +48,7 @@ export const isWorthSending = (report: CrashReport) => !NOISE.some(matches => ma
 
 const { crashReportUrl } = envConfig;
 
-/** Accepts every report, and sends it when this build names an address for them. */
+/** Sends reports only if the build configures an address for them. */
 export const crashReporter = createCrashReporter({
   ignore: HARMLESS_ERRORS,
   keep: isWorthSending,

@@ -1,4 +1,4 @@
-/** Asks `handle` about every fatal error that no code caught. */
+/** Calls `handle` for every uncaught fatal error. */
 export function watchUncaughtErrors(handle: (error: unknown) => boolean) {
   const previous = ErrorUtils.getGlobalHandler();
   ErrorUtils.setGlobalHandler((error, isFatal) => {

@@ -1,4 +1,4 @@
-/** Asks `handle` about every error that no code caught. Errors of other sites' scripts come without their error. */
+/** Calls `handle` for every uncaught error. For scripts of other origins, browsers hide the error object. */
 export function watchUncaughtErrors(handle: (error: unknown) => boolean) {
   window.addEventListener('error', ({ error }) => {
     if (error) handle(error);

@@ -1,4 +1,4 @@
 import { setStringAsync } from 'expo-clipboard';
 
-/** Puts a text into the clipboard; answers whether it lies there now. */
+/** Copies a text to the clipboard; resolves to false on failure. */
 export const copyText = (text: string) => setStringAsync(text).catch(() => false);

@@ -3,16 +3,15 @@ import * as Sharing from 'expo-sharing';
 import { Share } from 'react-native';
 import { coverNameOf, fileNameOf } from './shareName';
 
-/** Opens the system's sheet with a text; "copied" where there is none, and the text lies in the clipboard instead. */
+/** Opens the system's share sheet; without one, copies the text to the clipboard and resolves to "copied". */
 export async function shareText(message: string): Promise<'shared' | 'copied'> {
   await Share.share({ message });
   return 'shared';
 }
 
-/** The same with a page's address, which is all that a clipboard takes. */
 export const sharePage = (text: string, url: string) => shareText(`${text}\n\n${url}`);
 
-/** Hands a picture to the system's sheet. A picture that cannot be fetched, or a device without one, changes nothing. */
+/** Opens the share sheet with an image. Does nothing if the image can't be loaded or sharing isn't available. */
 export async function shareImageFile(url: string | null | undefined) {
   if (!url) return;
   try {
@@ -23,7 +22,7 @@ export async function shareImageFile(url: string | null | undefined) {
   }
 }
 
-/** Keeps a picture or a film under this name: the system's sheet knows where. */
+/** Saves an image or a video through the system's share sheet. */
 export async function saveFile(url: string, name: string) {
   const { uri } = await File.downloadFileAsync(url, new File(Paths.document, name), { idempotent: true });
   if (!(await Sharing.isAvailableAsync())) throw new Error('Sharing not available');
@@ -37,13 +36,13 @@ interface Shown {
   type: 'png' | 'jpeg';
 }
 
-/** Hands a picture of this device to the system's sheet, or fails. */
+/** Opens the share sheet with a local image; rejects on failure. */
 export async function shareFile(uri: string, { title, type }: Shown) {
   if (!(await Sharing.isAvailableAsync())) throw new Error('This device shares no files');
   await Sharing.shareAsync(uri, { mimeType: `image/${type}`, dialogTitle: title, UTI: `public.${type}` });
 }
 
-/** Fetches a picture and hands it on under its own name. */
+/** Downloads an image and opens the share sheet with it. */
 export async function shareFileAt(url: string, shown: Shown) {
   const target = new File(Paths.cache, coverNameOf(url));
   const { uri } = await File.downloadFileAsync(url, target, { idempotent: true });

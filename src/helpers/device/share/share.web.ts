@@ -7,7 +7,7 @@ export const sharePage = (text: string, url: string): Outcome => share({ title: 
 
 async function share(data: ShareData, copy: string): Outcome {
   if (navigator.share) {
-    // Closing the sheet is no failure.
+    // Browsers also reject when the user closes the share sheet, which is not an error.
     await navigator.share(data).catch((error: Error) => {
       if (error.name !== 'AbortError') throw error;
     });
@@ -24,10 +24,10 @@ async function fetchFile(url: string, name = fileNameOf(url)) {
   return new File([blob], name, { type: blob.type });
 }
 
-/** Keeps a picture or a film under this name among the browser's downloads. */
+/** Saves an image or a video to the browser's downloads. */
 export const saveFile = async (url: string, name: string) => save(await fetchFile(url, name));
 
-/** Where the browser has no sheet, the picture is saved. */
+/** Browsers without a share sheet download the image instead. */
 export async function shareImageFile(url: string | null | undefined) {
   if (!url) return;
   try {
@@ -47,7 +47,7 @@ function save(file: File) {
   setTimeout(() => URL.revokeObjectURL(link.href), 1000);
 }
 
-/** A browser hands on no files that the application has drawn. */
+/** Browsers can't share images that the application has drawn. */
 export const CAN_SHARE_FILES = false;
 
 const refuse = async () => {

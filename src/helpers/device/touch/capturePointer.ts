@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native';
 
-/** A finger keeps what it has touched. */
+/** Touch events always stay with the element where they began. */
 export const capturePointer: Pick<ViewProps, 'onPointerDown'> = {};

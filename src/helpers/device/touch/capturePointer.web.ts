@@ -1,4 +1,4 @@
-/** For what can be dragged: a mouse that is quicker than the page would leave it behind. */
+/** Keeps a drag going when the mouse moves faster than the dragged element. */
 export const capturePointer = {
   onPointerDown({ nativeEvent }: { nativeEvent: PointerEvent }) {
     const { target, pointerId, pointerType } = nativeEvent;

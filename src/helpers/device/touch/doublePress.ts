@@ -1,2 +1,2 @@
-/** Fingers mark no words, and a phone's pages slide away from a second tap. */
+/** Only browsers select text on a double click. */
 export {};

@@ -5,9 +5,8 @@ const pressedBy = ({ target }: Event) =>
   target instanceof Element ? target.closest('a, button, [role][tabindex="0"]') : null;
 const nameOf = (pressed: Element | null) => pressed?.getAttribute('aria-label') || pressed?.textContent || '';
 
-// People press twice what one press opens or closes. The second one then lands on whatever stands there by now, on the next
-// page or below a dialog that is gone: it marked all the words of it, or pressed something that nobody had seen yet. Back and
-// back again is meant, though.
+// Ignores the second click of a double click if the first one changed the page. Otherwise it selects text or presses a
+// button that has just appeared. Repeated clicks on "Back" still count.
 if (typeof window !== 'undefined') {
   window.addEventListener(
     'mousedown',

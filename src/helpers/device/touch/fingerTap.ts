@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native';
 
-/** A finger presses what it has touched: the toolkit sees to it. */
+/** React Native already sends a tap to the element where the touch began. */
 export const fingerTap = (_onTap: () => void): Pick<ViewProps, 'onTouchEnd'> => ({});

@@ -1,10 +1,10 @@
 /**
- * For what may move or go while a finger is on it: the browser would press whatever lies under the finger by then, and
- * forgets a long press.
+ * For elements that may move or disappear during a touch: the browser would click the element that is under the finger
+ * at the end, and ignores long presses.
  */
 export const fingerTap = (onTap: () => void) => ({
   onTouchEnd(event: { cancelable: boolean; preventDefault: () => void }) {
-    // Without it the page has been scrolled, and nothing is pressed.
+    // Touch events that can't be cancelled belong to a scroll, which is not a tap.
     if (!event.cancelable) return;
     event.preventDefault();
     onTap();

@@ -1,2 +1,2 @@
-/** Only a browser takes the end of a drag for a press. */
+/** Only browsers send a click at the end of a drag. */
 export const ignoreClick = () => {};

@@ -1,4 +1,4 @@
-/** A drag has just ended, which is no press of what lies under it. */
+/** Call at the end of a drag: suppresses the click that the browser sends to the element under the pointer. */
 export function ignoreClick() {
   window.addEventListener('click', swallow, { capture: true, once: true });
   setTimeout(() => window.removeEventListener('click', swallow, { capture: true }));

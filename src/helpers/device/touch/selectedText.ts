@@ -1,2 +1,2 @@
-/** Phones have menus of their own for a marked passage. */
+/** Phones show their own menu for selected text. */
 export const hasSelectedText = () => false;

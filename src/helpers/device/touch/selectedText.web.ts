@@ -1,2 +1,1 @@
-/** Whether a passage of the page is marked. */
 export const hasSelectedText = () => Boolean(window.getSelection()?.toString());

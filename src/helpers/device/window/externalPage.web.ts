@@ -1,4 +1,4 @@
-/** A browser opens a window only for a press that has just happened, not for one that had to wait for an answer. */
+/** Call directly in a click handler: after an `await`, the browser blocks the new window. */
 export async function openExternalPage(address: string) {
   const page = window.open(address, '_blank');
   if (page) page.opener = null;

@@ -1,2 +1,2 @@
-/** Phones tell at once when somebody leaves a provider's dialog. */
+/** On phones, the sign-in SDK reports a closed dialog at once. */
 export const onReturn = (_then: () => void) => () => {};

@@ -1,8 +1,8 @@
 const SIGN_IN_TAKES = 1500;
 
 /**
- * The identity SDK takes up to ten seconds to be sure that somebody has closed its window. They are back in this one
- * sooner: `then` runs when nothing has come of it by then. Answers how to stop waiting.
+ * Calls `then` when the user returns to this window without a sign-in. The identity SDK needs up to ten seconds to
+ * notice that its window was closed. Returns the function to cancel.
  */
 export function onReturn(then: () => void) {
   let timer: ReturnType<typeof setTimeout>;

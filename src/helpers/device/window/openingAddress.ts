@@ -1,3 +1,3 @@
-/** Only a browser opens the application at an address of its own; a phone's links pass through the router. */
+/** Only browsers open the application at a URL; on phones, links go through the router. */
 export const opensHome = true;
 export const openedChat: string | undefined = undefined;

@@ -1,2 +1,2 @@
-/** The random order in which a web page has come with its first pictures; a phone has none. */
+/** Seed of the random order of the images in the server's HTML; undefined on phones. */
 export const openingSeed: string | undefined = undefined;

@@ -1,2 +1,5 @@
-/** The pictures go when the application shows its own, in the same order. */
+/**
+ * Seed of the random order of the images in the server's HTML. The application uses the same order when it replaces
+ * them.
+ */
 export const openingSeed = document.getElementById('pictures')?.dataset.seed;

@@ -1,4 +1,4 @@
-/** A phone has one window of the application: nobody else listens. */
+/** On phones, the application has only one window. */
 export const otherTabs = <Message>(_name: string, _onMessage: (message: Message) => void) => ({
   tell(_message: Message) {},
 });

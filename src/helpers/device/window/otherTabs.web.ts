@@ -1,4 +1,4 @@
-/** Speaks with the same application in the other tabs of this browser. */
+/** Exchanges messages with the application's other tabs in this browser. */
 export function otherTabs<Message>(name: string, onMessage: (message: Message) => void) {
   const channel = typeof BroadcastChannel === 'undefined' ? null : new BroadcastChannel(name);
   channel?.addEventListener('message', ({ data }: MessageEvent<Message>) => onMessage(data));

@@ -1,13 +1,13 @@
 export interface PageMove {
-  /** Made by a person, with the browser's own buttons. */
+  /** True if the user pressed the browser's Back or Forward button. */
   isOwn: boolean;
   isBack: boolean;
-  /** Makes the move after all, once nothing holds the page any more. */
+  /** Continues the navigation that was blocked. */
   goOn: () => void;
 }
-/** Whether the page stays as it was. */
+/** Returns true to block the navigation. */
 export type PageHold = (move: PageMove) => boolean;
 
-/** Only a browser has buttons that lead away without asking. */
+/** Only browsers have Back and Forward buttons that skip the application's confirmation. */
 export const holdPage = (_hold: PageHold) => () => {};
 export const layFloor = () => {};

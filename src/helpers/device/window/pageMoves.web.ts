@@ -1,8 +1,8 @@
 import { createMemoryHistory } from 'expo-router/build/react-navigation/native/createMemoryHistory';
 import type { PageHold } from './pageMoves';
 
-// In expo-router 56.2, the list of the pages behind and ahead loses count when somebody uses the browser's buttons, and the next
-// step builds all screens anew. The same package has a copy without this fault.
+// In expo-router 56.2, the browser's Back and Forward buttons corrupt the router's history, and the next navigation
+// remounts all screens. The copy in `build/fork` doesn't have this bug.
 require('expo-router/build/fork/createMemoryHistory').createMemoryHistory = createMemoryHistory;
 
 interface Entries extends EventTarget {
@@ -10,11 +10,11 @@ interface Entries extends EventTarget {
   entries: () => { sameDocument: boolean }[];
 }
 
-/** The newest last: it is asked first. */
+/** The newest is asked first. */
 const holds: PageHold[] = [];
 let isReturning = false;
 
-/** How many pages the last move went, and whether a person made it: one back, by nobody knows whom, where it is not told. */
+/** Number of pages of the last navigation, negative for Back; -1 if the browser doesn't report it. */
 let step = -1;
 let isOwn = false;
 const entries = (window as { navigation?: Entries }).navigation;
@@ -26,7 +26,7 @@ entries?.addEventListener('currententrychange', event => {
   step = (entries.currentEntry?.index ?? 0) - from.index;
 });
 
-// Told before the router, which follows every move at once.
+// Must run before the router's own listener, which follows every navigation at once.
 const onMove = (event: Event) => {
   if (isReturning) {
     isReturning = false;
@@ -35,7 +35,7 @@ const onMove = (event: Event) => {
   }
   const way = step || -1;
   const move = { isOwn, isBack: way < 0, goOn: () => window.history.go(way) };
-  // Whoever holds the page may ask at once, in a window that is opened before the address is put back.
+  // Set before the holds are called, because they may open a dialog before the address is restored.
   isReturning = true;
   const isHeld = holds.findLast(hold => hold(move)) !== undefined;
   isReturning = isHeld;
@@ -48,9 +48,9 @@ const onMove = (event: Event) => {
 window.addEventListener('popstate', onMove, { capture: true });
 
 /**
- * Back from the page by which somebody came in leads out of the application, and nobody would be asked. What is opened on it
- * gets a floor: the same page once more below it, which is passed over once nothing lies on top. Browsers pass over what a
- * page adds without a press.
+ * Adds a second history entry for the first page, so that Back reaches `holdPage` instead of leaving the application.
+ * The extra entry is skipped when nothing blocks the navigation. Browsers ignore entries that are added without a user
+ * action.
  */
 export function layFloor() {
   const index = entries?.currentEntry?.index;
@@ -62,8 +62,8 @@ export function layFloor() {
 }
 
 /**
- * Asks before the browser's own buttons lead away. They have changed the address by then: it is put back, and the router
- * hears of neither. Answers the end of it.
+ * Asks for confirmation before the browser's Back or Forward button leaves the page. The browser has already changed
+ * the address, so it is restored and the router isn't told. Returns the function to unregister.
  */
 export function holdPage(hold: PageHold) {
   holds.push(hold);

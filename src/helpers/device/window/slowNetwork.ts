@@ -1,7 +1,7 @@
-/** A phone's lists and players wait by themselves; there is nothing to ask about its line. */
+/** On phones, lists and players already adapt to the network. */
 export const isSlowLine = () => false;
 
-/** Runs `work` when no picture is on its way; answers how to give it up. */
+/** Runs `work` when no images are loading; returns the function to cancel. */
 export function whenLineIsFree(work: () => void) {
   work();
   return () => {};

@@ -1,6 +1,6 @@
-/** In bytes a millisecond: below this, a film of ten seconds takes longer to come than to see. */
+/** Bytes per millisecond. Below this speed, a video of ten seconds takes longer to load than to play. */
 const SLOW = 300;
-/** Smaller files tell of the distance, not of the line. */
+/** Smaller files measure latency instead of bandwidth. */
 const TELLING_BYTES = 20_000;
 
 interface Connection {
@@ -10,7 +10,9 @@ interface Connection {
 
 let measured: boolean | undefined;
 
-/** Whether films should wait to be asked for: by what the browser says, and by how fast this page has come. */
+/**
+ * Whether videos should load only on request, judged by the browser's network information and the page's own load time.
+ */
 export function isSlowLine() {
   const { connection } = navigator as { connection?: Connection };
   if (connection?.saveData || /2g|3g/.test(connection?.effectiveType ?? '')) return true;
@@ -27,7 +29,7 @@ const LOOK_MS = 100;
 
 const isComing = ({ src, complete }: HTMLImageElement) => src !== '' && !complete;
 
-/** Runs `work` when no picture is on its way; answers how to give it up. */
+/** Runs `work` when no images are loading; returns the function to cancel. */
 export function whenLineIsFree(work: () => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const look = () => {

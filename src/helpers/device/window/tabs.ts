@@ -1,3 +1,3 @@
-/** A phone has one window of the application, which outlives every restart. */
+/** On phones, the application has only one window, with the same ID after every restart. */
 export const currentTabId = async () => 'phone';
 export const openTabIds = async (): Promise<ReadonlySet<string>> => new Set(['phone']);

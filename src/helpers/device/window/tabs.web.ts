@@ -3,7 +3,7 @@ import { windowStorage } from './windowStorage';
 const PREFIX = 'tab ';
 const locks = globalThis.navigator?.locks as LockManager | undefined;
 
-/** A name that the tab keeps until it is closed. A tab that was copied brings along a name that is taken: it gets another. */
+/** ID that the tab keeps until it is closed. A duplicated tab copies the ID and must get a new one. */
 async function name() {
   const before = await windowStorage.get('tab');
   if (before && (await isFree(before))) return before;
@@ -13,7 +13,7 @@ async function name() {
   return id;
 }
 
-/** Takes the name for as long as the page lives, unless another page has it. */
+/** Reserves the ID until the page closes; resolves to false if another tab uses it. */
 const isFree = (id: string) =>
   new Promise<boolean>(resolve => {
     if (!locks) return resolve(true);
@@ -25,10 +25,10 @@ const isFree = (id: string) =>
   });
 
 let own: Promise<string> | undefined;
-/** The name of this tab, the same after a reload. */
+/** ID of this tab, unchanged after a reload. */
 export const currentTabId = () => (own ??= name());
 
-/** The tabs that are open now, as far as the browser tells: on an address without https it knows this one alone. */
+/** IDs of all open tabs. Without HTTPS, browsers don't support this, and the result has only the current tab. */
 export async function openTabIds(): Promise<ReadonlySet<string>> {
   const held = (await locks?.query().catch(() => null))?.held ?? [];
   return new Set([await currentTabId(), ...held.map(({ name = '' }) => name.slice(PREFIX.length))]);

@@ -1,6 +1,8 @@
 import { AppState } from 'react-native';
 
-/** Calls back whenever the user leaves the application, for good or for a moment; `isLast` when nothing may run after. */
+/**
+ * Calls `leave` when the application goes to the background or closes; `isLast` is true if no code may run afterwards.
+ */
 export function watchLeaving(leave: (isLast: boolean) => void) {
   AppState.addEventListener('change', state => {
     if (state !== 'active') leave(false);

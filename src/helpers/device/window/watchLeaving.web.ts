@@ -1,4 +1,4 @@
-/** A page that is hidden may never be shown again, so each time could be the last. */
+/** A hidden page may be closed without another event, so `isLast` is always true. */
 export function watchLeaving(leave: (isLast: boolean) => void) {
   document.addEventListener('visibilitychange', () => {
     if (document.visibilityState === 'hidden') leave(true);

@@ -1,8 +1,8 @@
-/** Calls back whenever the line is there again, which only a browser tells. The function returned ends it. */
+/** Calls `onLine` when the network connection returns (browsers only); returns the function to unsubscribe. */
 export function watchOnline(onLine: () => void) {
   globalThis.addEventListener?.('online', onLine);
   return () => globalThis.removeEventListener?.('online', onLine);
 }
 
-/** Whether there is no line, as far as anybody says so. */
+/** False also where the platform doesn't report the connection. */
 export const isOffline = () => globalThis.navigator?.onLine === false;

@@ -1,2 +1,2 @@
-/** A phone has one window of the application: nobody else writes. */
+/** On phones, the application has only one window, so no other code changes the storage. */
 export const watchStored = (_key: string, _onChange: () => void) => {};

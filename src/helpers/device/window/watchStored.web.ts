@@ -1,4 +1,4 @@
-/** Calls back when another tab of this browser has written what is kept under `key`. */
+/** Calls `onChange` when another tab changes the stored value of `key`. */
 export function watchStored(key: string, onChange: () => void) {
   window.addEventListener('storage', event => {
     if (event.key === key) onChange();

@@ -1,10 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-// A phone shows the application in one window, which the system may end at any time and open again.
+// The system may close and reopen the application's window at any time, so the values are stored on the device.
 const PREFIX = 'window_';
 const ignore = () => {};
 
-/** Small texts that belong to this window alone and outlive its reload. */
+/** Small texts for this window only; they survive a reload. */
 export const windowStorage = {
   get: (key: string): Promise<string | null> => AsyncStorage.getItem(PREFIX + key).catch(() => null),
   set: (key: string, value: string) => void AsyncStorage.setItem(PREFIX + key, value).catch(ignore),

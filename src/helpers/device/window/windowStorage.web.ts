@@ -1,4 +1,4 @@
-/** Without storage (a private window may have none, or a full one) the texts live as long as the page. */
+/** Storage may be full or missing in private windows; then values last until the page closes. */
 function attempt<T>(work: () => T): T | null {
   try {
     return work();
@@ -7,7 +7,10 @@ function attempt<T>(work: () => T): T | null {
   }
 }
 
-/** Small texts that belong to this tab alone and outlive its reload. Written at once, also on the way out. */
+/**
+ * Small texts for this tab only; they survive a reload. Writes are synchronous, so they also work while the page
+ * closes.
+ */
 export const windowStorage = {
   get: async (key: string): Promise<string | null> => attempt(() => sessionStorage.getItem(key)),
   set: (key: string, value: string) => void attempt(() => sessionStorage.setItem(key, value)),

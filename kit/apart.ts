@@ -2,24 +2,24 @@ import { createHash } from 'node:crypto';
 import { LRUCache } from 'lru-cache';
 import type { Database } from './database';
 
-/** Letters. */
+/** Maximum total length of the cached texts, in characters. */
 const MAX_CACHED = 32_000_000;
 
 /**
- * A large part that many records have in common, such as the story that all its players play. It lies once in a table of
- * its own, under what it says, and is read only when somebody looks at it.
+ * Stores large parts that many records share, such as a story that all its players use, once in a separate table. A
+ * part is stored under the hash of its content and is read only when it is accessed.
  */
 export class Apart {
   private readonly table: string;
   private readonly cache = new LRUCache<string, object>({ maxSize: MAX_CACHED });
   private readonly keys = new WeakMap<object, string>();
-  /** What belongs to records that were read, until somebody looks at it. */
+  /** Keys of the shared parts that were not read yet. */
   private readonly unread = new WeakMap<object, string>();
 
   constructor(
     private readonly database: Database,
     name: string,
-    /** The member of the records, and the member of that, where the part belongs. */
+    /** Path of the shared part in a record: the outer and the inner member. */
     private readonly place: readonly [string, string],
     private readonly isUsed: (key: string) => boolean,
   ) {
@@ -27,7 +27,10 @@ export class Apart {
     database.define(`CREATE TABLE IF NOT EXISTS ${this.table} (key TEXT PRIMARY KEY, record TEXT NOT NULL)`);
   }
 
-  /** The record as it is kept: with the part's key in the place of the part, which `write` is told if it is new. */
+  /**
+   * Returns the record as it is stored: the shared part is replaced by its key. `write` is called with the part if it
+   * is new.
+   */
   taken<T extends object>(row: T, write: (record: string) => void): T & { apart?: string } {
     const [outer, inner] = this.place;
     const holder = row[outer as keyof T] as Record<string, object> | undefined;
@@ -39,7 +42,7 @@ export class Apart {
     return { ...row, [outer]: Object.fromEntries(rest.map(name => [name, holder[name]])), apart };
   }
 
-  /** The record as everybody knows it. */
+  /** Restores the full record; the shared part is read from the database at the first access. */
   given<T extends object>({ apart: key, ...row }: T & { apart?: string }): T {
     if (key === undefined) return row as T;
     const [outer, inner] = this.place;
@@ -54,8 +57,8 @@ export class Apart {
   }
 
   /**
-   * Takes away what no record has any more, and answers what it said. Not at once: somebody may hold a record that was
-   * removed, and add it anew.
+   * Deletes a part that no record uses, and returns its text. Call it some time after the record was deleted, because
+   * running code may still add that record again.
    */
   tidy(key: string): string | undefined {
     if (this.isUsed(key)) return undefined;
@@ -73,7 +76,7 @@ export class Apart {
       write(record);
       this.database.run(`INSERT INTO ${this.table} VALUES (?, ?)`, key, record);
     }
-    // Whoever brings the same one again need not have all of it read anew.
+    // Saving the same object again then doesn't need to serialize it.
     this.keys.set(frozen(part), key);
     return key;
   }
@@ -91,7 +94,7 @@ export class Apart {
     if (known) return known;
     const text = this.text(key);
     if (text === undefined) throw new Error('A part of this record is not there any more.');
-    // Many hold the same one: nobody may change it for the others.
+    // Several records share this object, so it must not be changed.
     const part = frozen(JSON.parse(text));
     this.keys.set(part, key);
     this.cache.set(key, part, { size: text.length });

@@ -8,17 +8,17 @@ import { readShape, type Shape } from './shape';
 import { EventStream, type Sending } from './stream';
 import { readerLanguage } from './texts';
 
-/** What every handler can reach. The rooms' own parts are added in `server.ts`, where all of it is made. */
+/** Services that every handler can use. `server.ts` adds the members. */
 export interface Server {
   mail: Mail;
   pace: Pace;
 }
 
-/** What every handler knows of whoever has signed in: `server.ts` adds its members too. */
+/** Data of the signed-in user that every handler gets. `server.ts` adds the members. */
 // biome-ignore lint/suspicious/noEmptyInterface: the kit itself knows nobody.
 export interface SignedIn {}
 
-/** The names after a colon in a path: `chats/:chatId` has the parameter `chatId`. */
+/** Names of the parameters in a path: `chats/:chatId` has the parameter `chatId`. */
 type ParamNames<Path extends string> = Path extends `${infer First}/${infer Rest}`
   ? ParamNames<First> | ParamNames<Rest>
   : Path extends `:${infer Name}`
@@ -26,33 +26,39 @@ type ParamNames<Path extends string> = Path extends `${infer First}/${infer Rest
     : never;
 
 /**
- * `user`: whoever is signed in, guests included. `unproven`: the same, even while the second factor is still owed.
- * `anyone`: `user` is null for a visitor. `public`: the call's token is not looked at.
+ * `user`: signed-in users, including guests. `unproven`: the same, even before the second factor was entered. `anyone`:
+ * `user` is null for a visitor without an account. `public`: the token is ignored.
  */
 export type Access = 'user' | 'unproven' | 'anyone' | 'public';
 type Caller<A extends Access> = {
   [K in keyof SignedIn]: A extends 'public' ? null : A extends 'anyone' ? SignedIn[K] | null : SignedIn[K];
 };
 
-/** What the rooms see to at every call. */
+/** Steps that run for every call, such as authentication. */
 export interface Reception extends Sending {
-  /** Lets a call in and says whose it is, or refuses it. */
+  /** Authenticates the caller, or rejects the call. */
   admit(request: FastifyRequest, access: Access): Promise<Caller<'anyone'>>;
-  /** Keeps all that the work changes, or nothing of it. */
+  /** Runs the work in a database transaction. */
   together<T>(work: () => T): T;
   /** The caller's user id, or their network address. */
   idOf(caller: Caller<'anyone'>, request: FastifyRequest): string;
-  /** What this caller may read of an answer. */
+  /** Removes from an answer what this caller may not see. */
   shownTo<T>(caller: Caller<'anyone'>, answer: T): T;
 }
 
 interface Options<Body extends object, Query extends object, A extends Access> {
   access?: A;
-  /** For what has a price: asked for twice by the same person, it is made and paid once, and both have it. */
+  /**
+   * For paid calls: when the same user sends the same call twice, it runs and is charged once, and both calls get the
+   * result.
+   */
   once?: Joining;
-  /** What is asked for, where it can be said in several ways: without it, what was sent. */
+  /**
+   * Key for finding repeated calls, for calls that can express the same request in several ways. Default: the
+   * parameters that were sent.
+   */
   wish?: (call: Call) => unknown;
-  /** What may be another by the time it is asked for again: then so is the wish. */
+  /** Further state that belongs to the key: if it has changed, the call is not a repetition. */
   about?: (call: Call) => unknown;
   body?: Shape<Body>;
   query?: Shape<Query>;
@@ -68,19 +74,19 @@ export interface Call<
   params: Record<ParamNames<Path>, string>;
   body: Body;
   query: Query;
-  /** The language the caller reads, as the application names it. */
+  /** Language of the caller's application. */
   language: string;
   deviceId: string | null;
   request: FastifyRequest;
 }
 
-/** What each call answers, by its method and path: `'GET notes/:noteId': Note`. The old areas name nothing. */
+/** Types of the answers by method and path, such as `'GET notes/:noteId': Note`. This default leaves them untyped. */
 type Unnamed = Record<string, unknown>;
 type PathOf<Answers, M extends string> = string extends keyof Answers
   ? string
   : { [K in keyof Answers]: K extends `${M} ${infer Path}` ? Path : never }[keyof Answers];
 
-/** What a handler returns becomes the `data` of the answer; a stream or a whole `answer` is sent as it is. */
+/** The return value of a handler becomes the `data` of the answer; a stream or an `Answer` is sent unchanged. */
 type Returned<T> = T | OrNothing<T> | Answer<{ data: T }> | EventStream<Extract<T, object>>;
 // biome-ignore lint/suspicious/noConfusingVoidType: handlers without a return answer null.
 type OrNothing<T> = null extends T ? void : never;
@@ -109,19 +115,22 @@ type Method = 'get' | 'post' | 'put' | 'patch' | 'delete';
 type Routes<Answers = Unnamed> = { [M in Method]: Register<Uppercase<M>, Answers> };
 export type Area = (routes: Routes) => void;
 
-/** Wraps a body that is not just `{data}`: some calls are read at the top level too. */
+/** A complete response body, for calls whose clients also read fields outside `data`. */
 class Answer<Body> {
   constructor(readonly body: Body) {}
 }
 export const answer = <Body extends object | string>(body: Body) => new Answer(body);
 
 /**
- * The calls of one area of the application, all under `/api/`. `area<NoteAnswers>` has only the calls that the interface
- * names, and each has to answer what stands there.
+ * Defines the calls of one area, all below `/api/`. `area<NoteAnswers>` accepts only the calls listed in that type and
+ * checks what they return.
  */
 export const area = <Answers = Unnamed>(define: (routes: Routes<Answers>) => void): Area => define as Area;
 
-/** Bytes in the body of a call, which is read before anything can be refused: the longest story, or what somebody sends whom nobody knows yet. */
+/**
+ * Maximum size of a request body. The body is read before the caller is authenticated, so the limit is only as large as
+ * the longest story needs.
+ */
 const MAX_BYTES = 2 * 1024 * 1024;
 export const MAX_OF_STRANGERS = 64 * 1024;
 
@@ -146,7 +155,7 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
           const call = { ...server, ...readCall(request, options), ...(caller as SignedIn) };
           const clientId = reception.idOf(caller, request);
           identifyClient(clientId);
-          // What the call changes is kept as a whole, and before it is answered.
+          // All changes of a call are saved in one transaction, before the answer is sent.
           const work = async () => reception.together(() => handler(call));
           const about = () => options.about?.(call as Call);
           const sent = () => options.wish?.(call as Call) ?? [call.query, call.body];
@@ -170,7 +179,7 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
   });
 }
 
-/** As long as a device may call itself in a body. */
+/** Same limit as for device ids in a request body. */
 const LONGEST_DEVICE_ID = 1000;
 
 function readCall(request: FastifyRequest, { body, query }: Options<object, object, Access>) {
@@ -180,20 +189,20 @@ function readCall(request: FastifyRequest, { body, query }: Options<object, obje
   };
   const device = header('x-device-id');
   const sent = (request.body ?? {}) as Record<string, unknown>;
-  // A list is sent as `tags[]=a&tags[]=b`.
+  // Clients send lists as `tags[]=a&tags[]=b`.
   const asked = Object.fromEntries(
     Object.entries(request.query as object).map(([name, value]) => [name.replace(/\[\]$/, ''), value]),
   );
-  // A call may wait for minutes, also when nobody does: all that it was sent would wait with it.
+  // Frees the memory: a call can wait for minutes.
   request.body = undefined;
   return {
     request,
     params: request.params as Record<string, string>,
-    // A list has no fields that a call could name.
+    // A list has no named fields.
     body: body ? readShape(body, sent) : Array.isArray(sent) ? sent : {},
     query: query ? readShape(query, asked) : asked,
     language: readerLanguage(request),
-    // Guesses are counted by it, and remembered for a while.
+    // The rate limiter keeps the device id in memory, so it must not keep the whole header there.
     deviceId: device && detached(device.slice(0, LONGEST_DEVICE_ID)),
   };
 }

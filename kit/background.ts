@@ -2,12 +2,12 @@ import { runAs } from './requestContext';
 import { yieldToOthers } from './yieldToOthers';
 
 /**
- * What the server does by itself, after a while or for what it finds at its start. What it has to note then counts for
- * nobody's day, and a record that is full takes it all the same.
+ * Runs work that no user has called for, such as timers and startup tasks. It doesn't count towards a user's daily
+ * limits and may exceed the normal size of a record.
  */
 export const runAsServer = <T>(work: () => T): T => runAs('', work);
 
-/** The same to each of many: what fails for one keeps none of the others. */
+/** Runs the work for each item; an error in one item doesn't stop the others. */
 export function runEachAsServer<T>(all: Iterable<T>, work: (one: T) => unknown) {
   for (const one of all) {
     try {
@@ -18,7 +18,7 @@ export function runEachAsServer<T>(all: Iterable<T>, work: (one: T) => unknown) 
   }
 }
 
-/** The same where they may be many: after each, others have their turn. */
+/** Like `runEachAsServer`, but lets other work run after each item. */
 export async function runEachInSteps<T>(all: Iterable<T>, isOpen: () => boolean, work: (one: T) => unknown) {
   for (const one of all) {
     if (!isOpen()) return;
@@ -27,7 +27,7 @@ export async function runEachInSteps<T>(all: Iterable<T>, isOpen: () => boolean,
   }
 }
 
-/** Does it after the wait. Nobody waits for it, so nobody else would hear of a failure. */
+/** Runs the work after the promise has resolved, and logs errors because no caller can catch them. */
 export function runAfter(wait: Promise<unknown>, work: () => unknown) {
   wait.then(() => runAsServer(work)).catch(error => console.error('This could not be done:', error));
 }

@@ -47,7 +47,7 @@ it('hands out a long record as it is kept, also after a change that came to noth
     });
   expect(failing).toThrow('no');
   expect(notes.need(_id).text).toBe(long('a'));
-  // Whoever changes what they were given changes nothing for others.
+  // Changing a returned record must not change the stored one.
   notes.need(_id).text = 'mine';
   expect(notes.need(_id).text).toBe(long('a'));
   notes.remove(_id);
@@ -86,7 +86,7 @@ it('keeps once what many records have in common, for as long as one of them has 
     { title: 'The Mill' },
   ]);
 
-  // Somebody still holds a record that is gone, and adds it anew.
+  // Running code can still hold a deleted record and add it again.
   const held = games.need(two._id);
   games.remove(two._id);
   expect(games.get(games.add(held)._id)).toEqual(two);
@@ -251,7 +251,7 @@ describe('an overview', () => {
     expect(textsIn(overview.all())).toBe('seen1');
     expect(read).toHaveBeenCalledTimes(1);
     read.mockRestore();
-    // Others have their turn while much of one person is read.
+    // Other work can run while many records are read.
     let turns = 0;
     const others = setInterval(() => turns++, 0);
     expect(await overview.of('ada')).toHaveLength(400);
@@ -280,7 +280,7 @@ it('refuses to let a record grow too large, and lets it shrink', () => {
   expect(() => notes.mustFit([_id, notes.add({ text: 'n'.repeat(300_000) })._id], 'A cast')).toThrow(
     'A cast has grown',
   );
-  // It goes by what they weigh: Japanese says more with fewer letters.
+  // The limit counts bytes, not characters.
   expect(() => notes.mustFit([notes.add({ text: 'ж'.repeat(3_000_000) })._id])).toThrow('grown');
   expect(grow(10)).not.toThrow();
 });

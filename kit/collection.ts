@@ -10,7 +10,7 @@ import { inSteps, yieldToOthers } from './yieldToOthers';
 
 export type New<T extends Row> = Omit<T, '_id' | 'createdAt' | 'updatedAt'> & Partial<Row>;
 
-/** Ids that sort by the second they were made in. */
+/** Ids sort by the second in which they were created. */
 export const newId = (now = Date.now()) =>
   Math.floor(now / 1000)
     .toString(16)
@@ -18,71 +18,81 @@ export const newId = (now = Date.now()) =>
 
 const tooLarge = (what: string) => new ApiError(413, `${what} has grown too large.`);
 
-/** Whoever keeps something of each record beside it. What they write is kept together with the record, or not at all. */
+/** Stores data derived from each record, in the same transaction as the record. */
 export interface Watcher<T> {
   written(row: T): void;
   removed(id: string): void;
-  /** The last change of this record comes to nothing. */
+  /** The last change of this record was rolled back. */
   undone(id: string): void;
 }
 
-/** How many records are read at once, and how many letters of them: any may be large. */
+/** How many records, and how many characters of them, are read at once: a single record may be large. */
 const READ = 20;
 const LETTERS = 500_000;
-/** So many are read after as many that had these letters. */
 const readAfter = (rows: Value[][]) => {
   const letters = rows.reduce((sum, [, record]) => sum + (record as string).length, 1);
   return Math.max(1, Math.min(READ, Math.floor((rows.length * LETTERS) / letters)));
 };
-/** For how long, where others have their turn in between. */
+/** How long records are read before other work may run. */
 const STEP_MS = 5;
 
-/** Everybody waits while a record is read and written. The longest story has less than this in its summaries. */
+/**
+ * Maximum size of a record in bytes. Reading and writing a record blocks the server. The summaries of the longest story
+ * are smaller than this.
+ */
 const LONGEST = 4 * 1024 * 1024;
-/** As much of several as one answer may hold. */
+/** Maximum total size of the records in one answer. */
 const TOGETHER = 1_000_000;
 
-/** A long text takes the database longer to hand over than to read, and whoever saves one needs it several times. */
+/**
+ * Texts longer than this are cached: the database takes longer to return them than it takes to parse them, and saving a
+ * record needs its text several times.
+ */
 const LONG = 50_000;
 const MAX_CACHED = 16_000_000;
 
 /**
- * Records of one family. Those that people make lie in the database and are read when they are asked for; those that
- * came with the server stay in memory, and the database keeps what people changed of them.
+ * Records of one type. Records created by users are stored in the database and read when needed. Records shipped with
+ * the server stay in memory; the database stores only changes to them.
  */
 export class Collection<T extends Row> {
-  /** The server's own records as they are now; null for one that was removed. */
+  /** Current state of the records shipped with the server; null for a deleted one. */
   private readonly world = new Map<string, T | null>();
-  /** And as they came. */
+  /** The same records in their original state. */
   private readonly came = new Map<string, T>();
-  /** The ids of those by the first member of an index and its value: there may be thousands of them. */
+  /**
+   * Ids of the shipped records by the first member of each index and its value, because there may be thousands of
+   * records.
+   */
   private readonly worldBy = new Map<string, Map<unknown, string[]>>();
   private readonly table: string;
   private lastAdded = '';
   private readonly apart?: Apart;
-  /** The long ones that were used last, as they lie in the database. */
+  /** The long records that were used last, as stored in the database. */
   private readonly texts = new LRUCache<string, string>({
     maxSize: MAX_CACHED,
     sizeCalculation: ({ length }) => length,
   });
-  /** Keeps something of each record beside it. */
   watcher?: Watcher<T>;
-  /** So many of them somebody may have. */
+  /** Maximum number of records for each user. */
   most = Number.POSITIVE_INFINITY;
-  /** Bytes of one that people make grow. */
+  /** Maximum size in bytes of a record that users change. */
   longest = LONGEST;
-  /** And of the part that many have in common. */
+  /** Maximum size in bytes of the part that records share. */
   longestApart = LONGEST;
 
   constructor(
     readonly database: Database,
     readonly name: string,
     private readonly what = 'This',
-    /** Members by which `where` finds records without reading the others. Of several it goes by the first: name those first that few records share. */
+    /**
+     * Members by which `where` finds records without reading the others. It uses the first one that matches, so list
+     * the most selective first.
+     */
     readonly indexes: readonly string[] = [],
-    /** Where a large part belongs that many of these records have in common. */
+    /** Path of a large part that many of these records share. */
     apart?: readonly [string, string],
-    /** A text that few records hold: `gently` finds those with the first index, and reads no others. */
+    /** A text that few records contain: `gently` uses the first index to find those records and reads no others. */
     private readonly rare?: string,
   ) {
     this.table = `"${name}"`;
@@ -106,8 +116,8 @@ export class Collection<T extends Row> {
   }
 
   /**
-   * Brings in the records that come with the server, such as the sample world. The disk keeps only what people changed
-   * of them, so a newer server shows its newer records.
+   * Loads the records shipped with the server, such as the sample stories. Only changes to them are stored, so that a
+   * newer server can replace them.
    */
   begin(rows: T[]) {
     for (const row of rows) {
@@ -124,7 +134,6 @@ export class Collection<T extends Row> {
     return this.count({});
   }
 
-  /** The records that came with the server, as they are now. */
   get own(): T[] {
     return [...this.world.values()].filter(row => row !== null);
   }
@@ -147,7 +156,7 @@ export class Collection<T extends Row> {
     return this.database.all(`SELECT 1 FROM ${this.table} WHERE _id = ?`, id).length > 0;
   }
 
-  /** The record as it lies in the database. */
+  /** The record as stored in the database. */
   private text(id: string) {
     const known = this.texts.get(id);
     if (known !== undefined) return known;
@@ -157,24 +166,26 @@ export class Collection<T extends Row> {
     return text;
   }
 
-  /** What a record says from now on, unless the transaction comes to nothing. */
+  /** Caches the new text of a record, and restores the old one if the transaction fails. */
   private noteText(id: string, text?: string) {
     if (text !== undefined && text.length > LONG) this.texts.set(id, text);
     else this.texts.delete(id);
     this.database.orElse(() => this.texts.delete(id));
   }
 
-  /** Refuses copies of these records within one that may have so many bytes before any is read, if that could never be kept. */
+  /**
+   * Rejects copying these records into one record if the result would be too large. Runs before any of them is read.
+   */
   mustFit(ids: readonly string[], into = this.what, max = this.longest) {
     if (this.sumOf(ids) > max) throw tooLarge(into);
   }
 
-  /** Whether these records are together no larger than one may be. */
+  /** Whether these records together are no larger than the limit for one record. */
   areLight(ids: readonly string[]) {
     return this.sumOf(ids) <= TOGETHER;
   }
 
-  /** What these weigh together, in bytes: their texts are not read for that. Those in memory weigh nothing. */
+  /** Total size in bytes of these records, without reading them. Shipped records in memory count as 0. */
   sumOf(ids: readonly string[]) {
     const [[sum]] = this.database.all(
       `SELECT total(octet_length(record)) FROM ${this.table} WHERE _id IN (SELECT value FROM json_each(?))`,
@@ -183,7 +194,7 @@ export class Collection<T extends Row> {
     return sum;
   }
 
-  /** How many bytes the records take that people have made, and whose members are these. Their texts are not read for that. */
+  /** Total size in bytes of the matching records created by users, without reading them. */
   weight(match: Match<T>): number {
     const { sql, values } = this.condition(match, {});
     const [[bytes]] = this.database.all(`SELECT total(octet_length(record)) FROM ${this.table} ${sql}`, ...values) as [
@@ -192,7 +203,7 @@ export class Collection<T extends Row> {
     return bytes;
   }
 
-  /** The record, or the answer that there is none. */
+  /** Returns the record, or rejects the call with "not found". */
   need(id: string | null | undefined): T {
     const row = this.get(id);
     if (!row) throw notFound(this.what);
@@ -203,7 +214,10 @@ export class Collection<T extends Row> {
     return [...this.each()];
   }
 
-  /** The first record that passes the test. Reads one after the other: what an index knows is found by `where`. */
+  /**
+   * Returns the first record that passes the test. It reads all records one after another: use `where` for indexed
+   * members.
+   */
   find(test: (row: T) => boolean): T | undefined {
     for (const row of this.each()) if (test(row)) return row;
     return undefined;
@@ -215,18 +229,19 @@ export class Collection<T extends Row> {
     return found;
   }
 
-  /** The records whose members are these. */
+  /** Returns the records with these values. */
   where(match: Match<T>, part: Part = {}): T[] {
     if (!this.world.size) return this.select(match, part);
     const { before, holding, newest, skip = 0, limit } = part;
     if (before || holding) return cut([...this.worldWhere(match), ...this.select(match, {})], part);
-    // What people have made comes after the server's own. Somebody's records may be many and large: no more are read than asked for.
+    // Records created by users come after the shipped ones. They can be many and large, so only the requested number is
+    // read.
     const end = limit === undefined ? undefined : skip + limit;
     const [own, made] = [this.worldWhere(match), this.select(match, { newest, limit: end })];
     return (newest ? [...made, ...own.reverse()] : [...own, ...made]).slice(skip, end);
   }
 
-  /** The same where they may be very many: one after the other, and others have their turn in between. */
+  /** Like `where`, for many records: reads them one after another and lets other work run in between. */
   async *gently(match: Match<T>, { before, holding = '' }: Pick<Part, 'before' | 'holding'> = {}): AsyncGenerator<T> {
     if (!before) yield* this.worldWhere(match).filter(row => !holding || JSON.stringify(row).includes(holding));
     const { sql, values } = this.condition(match, { before });
@@ -252,19 +267,19 @@ export class Collection<T extends Row> {
     }
   }
 
-  /** All of them, or those that pass the test, read the same way. */
+  /** Like `gently`, but returns all matching records that pass the test as a list. */
   async gather(match: Match<T>, test: (row: T) => boolean = () => true): Promise<T[]> {
     const found: T[] = [];
     for await (const row of this.gently(match)) if (test(row)) found.push(row);
     return found;
   }
 
-  /** The ids of what people have made, where the records may be too many or too large to have all of them at once. */
+  /** Ids of matching records created by users, for cases where reading all records would need too much memory. */
   ids(match: Match<T>, part: Part = {}): string[] {
     return this.pick('_id', match, part) as string[];
   }
 
-  /** The records in which a member is any of these, however many: one index finds them all together. */
+  /** Records in which a member has any of these values, found with one query. */
   whereAny(path: string & keyof T, values: readonly string[], limit = -1): T[] {
     const known = this.world.size ? [...new Set(values)].flatMap(value => this.worldWith(path, value)) : [];
     const made = this.database.all(
@@ -275,7 +290,6 @@ export class Collection<T extends Row> {
     return [...known, ...made.map(([record]) => this.read(record))];
   }
 
-  /** The first of them. */
   one(match: Match<T>): T | undefined {
     return this.where(match, { limit: 1 })[0];
   }
@@ -289,7 +303,7 @@ export class Collection<T extends Row> {
 
   add(row: New<T>): T {
     const time = new Date().toISOString();
-    // A clock that was set back puts no new record before the older ones.
+    // New records sort after older ones even if the system clock was set back.
     if (time > this.lastAdded) this.lastAdded = time;
     const now = this.lastAdded;
     const added = { _id: newId(), createdAt: now, updatedAt: now, ...row } as T;
@@ -307,7 +321,7 @@ export class Collection<T extends Row> {
     return added;
   }
 
-  /** Replaces the record by a copy with the given members changed; whoever holds the old one keeps it as it was. */
+  /** Replaces the record by a changed copy. Code that holds the old object still sees the old values. */
   change(id: string, change: Partial<T> | ((row: T) => Partial<T>)): T {
     const isWorld = this.world.has(id);
     const before = isWorld ? undefined : this.text(id);
@@ -348,7 +362,7 @@ export class Collection<T extends Row> {
     return found.length;
   }
 
-  /** Undoes whatever people have done to those of the server's own records that came like this. */
+  /** Resets matching shipped records to their original state. */
   restore(match: Match<T>) {
     for (const row of this.came.values()) {
       const { _id } = row;
@@ -386,7 +400,7 @@ export class Collection<T extends Row> {
     throw badRequest(`${this.what} is one too many: ${this.most} are the most that one person can have.`);
   }
 
-  /** The same for a record that takes the place of another, or of none: there is an end to what people can add. */
+  /** Checks the size limits for a record that is new or replaces another. */
   private grown(row: T, before = '') {
     const writePart = (part: string) => {
       this.database.onWrite(part);
@@ -399,9 +413,9 @@ export class Collection<T extends Row> {
 
   private mustGrow(record: string, before: string, longest = this.longest) {
     const growth = record.length - before.length;
-    // What the server notes by itself must find room: why a story was refused, and that a song has failed.
+    // Changes by the server itself, such as saving why a song failed, may exceed the limit for users.
     const max = clientId() ? longest : 2 * LONGEST;
-    // Most are so short that nobody has to weigh them.
+    // Short records can't exceed the limit in bytes, so their exact size isn't computed.
     if (growth > 0 && record.length * 3 > max && Buffer.byteLength(record) > max) throw tooLarge(this.what);
     if (growth > 0) this.database.onGrow({ letters: growth, of: this.name, isNew: !before });
   }
@@ -411,7 +425,7 @@ export class Collection<T extends Row> {
     return this.apart?.given<T>(row) ?? row;
   }
 
-  /** Lets go of what records had in common that are gone. Each is long: others have their turn in between. */
+  /** Deletes shared parts that no record uses any more. They are large, so other work can run in between. */
   async tidy() {
     for await (const key of inSteps(this.apart?.keysOfAll() ?? [])) {
       if (!this.database.isOpen) return;
@@ -425,7 +439,7 @@ export class Collection<T extends Row> {
   private setWorld(id: string, row: T | null) {
     const before = this.world.get(id)!;
     const record = row && this.written(row);
-    // As it came it shows nothing that anybody has uploaded.
+    // The original state of a shipped record refers to no uploaded files.
     if (before && before !== this.came.get(id)) this.database.onChange(JSON.stringify(before), record ?? '');
     this.database.run('INSERT OR REPLACE INTO world VALUES (?, ?, ?)', this.name, id, record);
     this.putWorld(id, row);
@@ -435,15 +449,14 @@ export class Collection<T extends Row> {
   private putWorld(id: string, row: T | null) {
     const before = this.world.get(id);
     this.world.set(id, row);
-    // Most changes are of what nobody looks for.
+    // Most changes don't affect an indexed member.
     for (const path of this.worldBy.keys())
       if (row && at(row, path) !== (before && at(before, path))) this.worldBy.delete(path);
   }
 
-  /** All records, one after the other. */
   *each(): Generator<T> {
     for (const row of this.world.values()) if (row) yield row;
-    // A few at a time: the test may read the same records itself, and they need not all fit into memory.
+    // Reads a few records at a time: the test may read the same collection, and all records may not fit into memory.
     let position = 0;
     for (let limit = 2; ; ) {
       const rows = this.database.all(
@@ -496,5 +509,8 @@ export class Collection<T extends Row> {
   }
 }
 
-/** That a text of the code's own stands somewhere in a record: an index is used only where it is written out. */
+/**
+ * Condition: a record contains this text. The text is written into the SQL because SQLite uses a partial index only
+ * then, so it must be a constant of the code.
+ */
 const holds = (text: string) => `instr(record, '${text.replaceAll("'", "''")}') > 0`;

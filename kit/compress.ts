@@ -3,7 +3,7 @@ import { brotliCompress, constants, gzip } from 'node:zlib';
 
 export type Encoding = 'br' | 'gzip';
 
-/** Below this many characters the headers weigh more than what is saved. */
+/** Shorter texts, in characters, become larger with the headers of compression. */
 const WORTH_IT = 1000;
 
 const compressors = {
@@ -16,7 +16,7 @@ const compressors = {
 
 export const compress = (encoding: Encoding, data: Buffer, level: number) => compressors[encoding](data, level);
 
-/** The best of what a browser says it can read. */
+/** The best encoding that the browser accepts. */
 export function encodingFor(accepted: string | string[] | undefined): Encoding | null {
   const names = String(accepted ?? '')
     .split(',')
@@ -26,7 +26,7 @@ export function encodingFor(accepted: string | string[] | undefined): Encoding |
   return names.includes('gzip') ? 'gzip' : null;
 }
 
-/** Made anew for each caller, an answer must not wait for the last percent. */
+/** Answers are compressed for each request, so speed matters more than the smallest size. */
 export async function compressAnswer(accepted: string | string[] | undefined, text: string) {
   const encoding = text.length < WORTH_IT ? null : encodingFor(accepted);
   return encoding && { encoding, data: await compress(encoding, Buffer.from(text), 4) };

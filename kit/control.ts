@@ -6,13 +6,13 @@ import { flag, number, oneOf, optional, readShape, record, text } from './shape'
 
 declare module 'fastify' {
   interface FastifyRequest {
-    /** Set by a test: the connection breaks after so many frames. */
+    /** For tests: closes the connection after this number of frames. */
     cutAfter?: number;
   }
 }
 
 const faultShape = {
-  /** Below `/api/`, or from the root when it begins with a slash; `*` stands for one segment, `**` for any. */
+  /** Path below `/api/`, or from the root if it begins with a slash; `*` matches one segment, `**` any number. */
   path: text,
   method: optional(oneOf('GET', 'POST', 'PUT', 'PATCH', 'DELETE')),
   times: optional(number),
@@ -37,8 +37,8 @@ function pathPattern(path: string) {
 }
 
 /**
- * The way by which tests reach the server's faults, open only on a server that was started for tests: answer this call
- * with that error, be this slow, break the connection here; work at full speed; read the e-mails that were printed.
+ * Calls by which tests control the server: simulate errors, delays and broken connections, switch off waiting times,
+ * and read the printed e-mails. Available only when the server was started for tests.
  */
 export function openControl(app: FastifyInstance, { pace, mail }: Server) {
   let faults: Fault[] = [];

@@ -2,7 +2,10 @@ import type { FastifyInstance } from 'fastify';
 
 export const LOCAL_PAGE = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 
-/** Pages of this machine may call from another port, as the hot-reloading application does; nobody else's may. */
+/**
+ * Allows calls from pages on other ports of this machine, which the development server of the application needs. Other
+ * origins stay blocked.
+ */
 export function allowLocalPages(app: FastifyInstance) {
   app.addHook('onRequest', async (request, reply) => {
     const { origin } = request.headers;

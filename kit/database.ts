@@ -9,24 +9,23 @@ export type Value = string | number | null;
 const FILE = 'records.db';
 const TIMEOUT_MS = 5000;
 const PART = 20;
-/** Of the file, in KiB, kept in memory: a large record that has no room there is written several times over. */
+/** SQLite page cache in KiB. A large record that doesn't fit is written several times. */
 const CACHE = 64 * 1024;
 
 export interface Growth {
   letters: number;
-  /** The name of the collection. */
   of: string;
   isNew: boolean;
 }
 
-/** The one connection below all collections. Without a folder the records live in memory only. */
+/** The only database connection, used by all collections. Without a folder, records are kept in memory only. */
 export class Database {
   private readonly connection: Libsql.Database;
   private readonly statements = new Map<string, Libsql.Statement<[Value[]]>>();
-  /** What restores the memory when the transaction comes to nothing. */
+  /** Functions that restore data in memory when the transaction fails. */
   private readonly undo: (() => void)[] = [];
   private readonly next: (() => void)[] = [];
-  /** Where changes lie until they come into the file itself, and how many of them the disk has for certain. */
+  /** The write-ahead log, which has the latest changes until they are copied into the database file. */
   private readonly journal: string | undefined;
   private handle: number | undefined;
   private changes = 0;
@@ -34,17 +33,17 @@ export class Database {
   private syncing: Promise<void> | undefined;
 
   /**
-   * The ids of those who have left: what is still being made for them would stay for ever. Nothing takes longer than this
-   * is remembered.
+   * Ids of deleted users, so that results which are still being generated for them are not saved. No job takes longer
+   * than this cache remembers.
    */
   readonly gone = new LRUCache<string, true>({ max: 10_000, ttl: 3600_000 });
 
-  /** Told of every record that is written or removed, as the text that is kept. */
+  /** Called with the stored text of every record that is written or deleted. */
   onWrite: (record: string) => void = () => {};
   onRemove: (record: string) => void = () => {};
-  /** Told of every record that takes the place of an older one, as both are kept. */
+  /** Called with the old and the new text of every record that is replaced. */
   onChange: (before: string, after: string) => void = () => {};
-  /** Told by how much the records will grow: it may refuse. */
+  /** Called before records grow; it may throw to reject the change. */
   onGrow: (growth: Growth) => void = () => {};
 
   constructor(folder: string | null) {
@@ -59,7 +58,7 @@ export class Database {
     }
   }
 
-  /** Whether the records were made by this server; a fresh file says 0. */
+  /** Format version of the stored records, used by migrations; 0 for a new file. */
   get version() {
     return this.all('PRAGMA user_version')[0]![0] as number;
   }
@@ -71,14 +70,14 @@ export class Database {
     return this.connection.open;
   }
 
-  /** How many bytes of the file hold nothing any more, and are used again before it grows. */
+  /** Free bytes in the database file, which are reused before the file grows. */
   get spare() {
     const [[pages]] = this.all('PRAGMA freelist_count') as [[number]];
     const [[size]] = this.all('PRAGMA page_size') as [[number]];
     return pages * size;
   }
 
-  /** The library ends the process when a closed connection is asked this. */
+  /** SQLite crashes the process if a closed connection is asked for this. */
   private get isInTransaction() {
     return this.isOpen && this.connection.inTransaction;
   }
@@ -92,7 +91,6 @@ export class Database {
     return this.statement(sql).run(values).changes;
   }
 
-  /** Begins and ends transactions. */
   private turn(sql: string) {
     this.statement(sql).run([]);
   }
@@ -103,8 +101,8 @@ export class Database {
   }
 
   /**
-   * Waits until the disk has all that was changed so far, whatever ends the machine. Nobody else waits for it, and those who
-   * do wait together.
+   * Waits until all changes so far are safely on disk, even if the machine loses power. Concurrent callers share one
+   * write.
    */
   async settled() {
     const { changes } = this;
@@ -120,7 +118,7 @@ export class Database {
   private async sync(handle: number) {
     const { changes } = this;
     await promisify(fdatasync)(handle).catch(error => {
-      // All of it comes into the file when that is closed.
+      // Closing the database writes all changes into the file.
       if (this.isOpen) throw error;
     });
     this.certain = changes;
@@ -131,8 +129,8 @@ export class Database {
   }
 
   /**
-   * Everything that the work changes is kept, or nothing. It has to be done when it returns: what follows an `await` is
-   * no part of it. Within another such work it becomes a part of that one, and still undoes its own when it fails.
+   * Runs the work in a transaction: all changes are saved, or none. The work must be synchronous; changes after an
+   * `await` are not included. A nested call joins the outer transaction but can be rolled back on its own.
    */
   together<T>(work: () => T): T {
     const isOuter = !this.isInTransaction;
@@ -147,7 +145,7 @@ export class Database {
       for (const tell of this.next.splice(0)) tell();
       return result;
     } catch (error) {
-      // A full disk has ended the transaction by itself.
+      // When the disk is full, SQLite has already rolled back the transaction.
       if (this.isInTransaction) {
         this.turn(isOuter ? 'ROLLBACK' : 'ROLLBACK TO inner');
         if (!isOuter) this.turn('RELEASE inner');
@@ -158,7 +156,10 @@ export class Database {
     }
   }
 
-  /** The texts of all records outside these collections in which this stands, of so few at a time that nobody waits for long between two. */
+  /**
+   * Texts of all records outside the given collections that contain this text, in small portions, so that other work
+   * can run in between.
+   */
   *inParts(except: readonly string[], holding: string): Generator<string[]> {
     const tables = this.all(
       "SELECT s.name FROM sqlite_schema s JOIN pragma_table_info(s.name) c WHERE s.type = 'table' AND c.name = 'record'",
@@ -178,27 +179,27 @@ export class Database {
     }
   }
 
-  /** Tells others of a change once it is kept: now, or when the transaction is done. */
+  /** Calls `tell` when the change is saved: now, or after the current transaction. */
   afterwards(tell: () => void) {
     if (this.isInTransaction) this.next.push(tell);
     else tell();
   }
 
-  /** How to restore what was changed in memory, should the transaction fail. */
+  /** Registers how to restore a change in memory if the transaction fails. */
   orElse(restore: () => void) {
     if (this.isInTransaction) this.undo.push(restore);
   }
 
   close() {
     if (this.handle !== undefined) closeSync(this.handle);
-    // The library lets go of the file only when its statements have been cleared away, whenever that is.
+    // SQLite releases the file only after its statements were garbage-collected, which can be much later.
     this.connection.exec('PRAGMA journal_mode = DELETE; PRAGMA locking_mode = NORMAL; SELECT * FROM sqlite_schema');
     this.statements.clear();
     this.connection.close();
   }
 
   private statement(sql: string) {
-    // Its old statements would go on writing to a file that may be somebody else's by now.
+    // Old statements would still write to the file, which another process may use by now.
     if (!this.isOpen) throw new Error('The records are closed.');
     const known = this.statements.get(sql);
     if (known) return known;
@@ -208,7 +209,7 @@ export class Database {
   }
 }
 
-/** Only this user of the machine can read it; what the library puts beside it takes after it. */
+/** Only the current system user can read the file. Files that SQLite adds get the same permissions. */
 function fileIn(folder: string) {
   mkdirSync(folder, { recursive: true, mode: 0o700 });
   const file = join(folder, FILE);

@@ -1,6 +1,5 @@
 /**
- * What a refused call answers: a status and a body. `data` holds the code or the flags the application reacts to,
- * `message` the text people see.
+ * Status and body of a rejected call. `data` has the code or flags for the application, `message` the text for users.
  */
 export class ApiError extends Error {
   readonly status: number;
@@ -22,15 +21,17 @@ export interface ErrorBody {
 export const badRequest = (message: string, extra?: Omit<ErrorBody, 'message'>) => new ApiError(400, message, extra);
 export const signInRequired = (message = 'Please sign in first.') => new ApiError(401, message);
 export const forbidden = (message = 'This is not yours to change.') => new ApiError(403, message);
-/** Who waits for something has to know that it is gone for good: the body says so too. */
+/** The body repeats the status, because clients that poll check it there to stop polling. */
 export const notFound = (what = 'This') => new ApiError(404, `${what} could not be found.`, { status: 404 });
 
-/** Whoever asked has hung up: nobody reads this. */
+/** The client has closed the connection, so this error is never shown. */
 export const nobodyWaits = () => new ApiError(499, 'Nobody waits for this any more.');
 
-/** A wish that nobody here can fulfil. The application says so beside its words, and offers to ask for `offer` instead. */
+/**
+ * For requests that no model of this server can fulfil. The application shows the message and suggests `offer` instead.
+ */
 export const cannotMake = (message: string, offer?: string) =>
   new ApiError(422, message, { data: { isWish: true, ...(offer && { offer }) } });
 
-/** Refuses with a code text that opens a dialog in the application, such as "STEP_UP_REQUIRED". */
+/** Rejects a call with a code that opens a dialog in the application, such as "STEP_UP_REQUIRED". */
 export const gate = (status: number, code: string, message: string) => new ApiError(status, message, { data: code });

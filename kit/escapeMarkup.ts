@@ -2,5 +2,5 @@ import { table } from './table';
 
 const ENTITIES: Readonly<Record<string, string>> = table({ '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' });
 
-/** A text as it stands in a page, and in the quoted attribute of a tag. */
+/** Escapes a text for HTML content and double-quoted attributes. */
 export const escapeMarkup = (text: string) => text.replace(/[&<>"]/g, sign => ENTITIES[sign]!);

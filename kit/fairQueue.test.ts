@@ -1,7 +1,7 @@
 import { FairQueue } from './fairQueue';
 import { clientId, runAs } from './requestContext';
 
-/** Notes who ran what, in the order in which the jobs began; each ends when it is told to. */
+/** Records the order in which jobs start; each job ends when the test says so. */
 function openQueue(atOnce: number, perClient?: number) {
   const queue = new FairQueue(atOnce, perClient);
   const begun: string[] = [];

@@ -6,13 +6,13 @@ interface Client {
   running: number;
 }
 
-/** Runs so many jobs at once. Clients take turns, and the jobs of each begin in the order in which they came. */
+/** Runs up to `atOnce` jobs at the same time. Clients take turns, and the jobs of each client start in their order. */
 export class FairQueue {
-  /** Whose turn is next comes first. */
+  /** The next client is first. */
   private readonly clients = new Map<string, Client>();
   private running = 0;
 
-  /** With fewer jobs `perClient` than `atOnce`, others needn't wait for the end of one client's long jobs. */
+  /** If `perClient` is less than `atOnce`, long jobs of one client can't block the others. */
   constructor(
     private readonly atOnce: number,
     private readonly perClient = atOnce,
@@ -23,7 +23,7 @@ export class FairQueue {
       const id = clientId();
       const client = this.clients.get(id) ?? { waiting: [], running: 0 };
       this.clients.set(id, client);
-      // It begins when somebody else's job has ended, and still belongs to this client.
+      // The job starts when another client's job ends, so its own request context must be restored.
       client.waiting.push(AsyncResource.bind(() => Promise.resolve().then(job).then(resolve, reject)));
       this.startNext();
     });

@@ -1,9 +1,8 @@
 import { ApiError } from './errors';
 
-/** More than any form of ours has: each takes its time, whatever it says. */
+/** No form of this server has more fields. The limit keeps a large request from blocking the server. */
 const MAX_FIELDS = 2500;
 
-/** A form as it was posted. */
 export function readForm(body: string): Map<string, string> {
   let count = 1;
   for (let at = body.indexOf('&'); at >= 0; at = body.indexOf('&', at + 1)) {

@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 
 const isPage = (type: unknown) => String(type).startsWith('text/html');
 
-/** No page is shown within somebody else's, who could lay theirs over it and have people press what they don't see. */
+/** Prevents clickjacking: other sites can't show our pages in a frame. */
 export function forbidFrames(app: FastifyInstance) {
   app.addHook('onSend', async (_request, reply) => {
     if (!isPage(reply.getHeader('Content-Type'))) return;

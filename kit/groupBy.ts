@@ -1,4 +1,3 @@
-/** What belongs together by a key, each group in the order it came. */
 export function groupBy<T, Key>(rows: Iterable<T>, keyOf: (row: T) => Key): Map<Key, T[]> {
   const groups = new Map<Key, T[]>();
   for (const row of rows) {

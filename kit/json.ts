@@ -1,11 +1,14 @@
 import { badRequest } from './errors';
 
-/** Deeper than any record of ours. What goes beyond could be read, but never be written down or sent again. */
+/** Maximum nesting. Deeper JSON can be parsed, but `JSON.stringify` would fail on it. */
 const DEEPEST = 50;
-/** More members and entries than the largest story has. Everybody waits while they are read, each a hundred times as long as a letter. */
+/**
+ * Maximum number of members and entries, more than the largest story has. Parsing blocks the server, and each one takes
+ * about as long as a hundred characters of text.
+ */
 const MAX_PARTS = 50_000;
 
-/** Reads JSON that came from outside, or refuses the call. */
+/** Parses JSON from outside, or rejects the call. */
 export function readJson(text: string): unknown {
   mustBeReadable(text);
   try {
@@ -15,7 +18,7 @@ export function readJson(text: string): unknown {
   }
 }
 
-/** Looks only at the signs between the texts: nothing is made of them yet. */
+/** Checks depth and size before the JSON is parsed. */
 function mustBeReadable(json: string) {
   let depth = 0;
   let parts = 0;

@@ -108,7 +108,7 @@ interface NoteAnswers {
 }
 
 const note = { text: 'Buy salt.', isPinned: true };
-// Never runs: the compiler has to take the first half and refuse the rest.
+// Never runs: the type check must accept the first half and reject the rest.
 area<NoteAnswers>(({ get, post, delete: remove }) => {
   get('notes', () => [note]);
   get('notes', async () => [note]);

@@ -7,17 +7,17 @@ interface Asked {
   limit?: number;
 }
 
-/** Further back than any list goes, and still a whole number for the records. */
+/** Maximum page number; larger ones would overflow the integers of the database. */
 const LAST_PAGE = 1e9;
 
-/** Where a page of a long list lies that is not read as a whole. */
+/** Start and length of a page, for lists that are read from the database page by page. */
 export function pageBounds({ page = 1, limit = 20 }: Asked) {
   const size = Math.min(Math.max(1, Math.trunc(limit)), 200);
   const current = Math.min(Math.max(1, Math.trunc(page)), LAST_PAGE);
   return { page: current, limit: size, skip: (current - 1) * size };
 }
 
-/** One page of a list, counted from 1. */
+/** One page of a list; pages count from 1. */
 export function pageOf<T>(list: T[], asked: Asked): Page<T> {
   const { page: current, limit: size, skip } = pageBounds(asked);
   const totalPages = Math.ceil(list.length / size);
@@ -30,12 +30,12 @@ export function pageOf<T>(list: T[], asked: Asked): Page<T> {
   };
 }
 
-/** The record when it belongs to this user; refuses the call otherwise. */
+/** Returns the record if it belongs to this user, or rejects the call. */
 export function requireOwner<T extends Row & { _userId?: string }>(row: T, user: { _id: string }): T {
   if (row._userId !== user._id) throw forbidden();
   return row;
 }
 
-/** For rows in the order in which they were added, which counts where two came within the same moment. */
+/** Expects rows in the order in which they were added, which decides between rows with the same time. */
 export const newestFirst = <T extends Row>(rows: T[]) =>
   rows.toReversed().sort((a, b) => (b.createdAt ?? '').localeCompare(a.createdAt ?? ''));

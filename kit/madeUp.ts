@@ -2,7 +2,9 @@ import { readShape, type Shape } from './shape';
 
 type Members = Record<string, unknown>;
 
-/** Something that a shape accepts, with every member filled: it is asked what it expects until it is content. */
+/**
+ * Creates an object that the shape accepts, with every member filled: it corrects the values until no error is left.
+ */
 export function madeUp(shape: Shape<object> | undefined, given: (name: string) => unknown): Members {
   const made: Members = Object.fromEntries(Object.keys(shape ?? {}).map(name => [name, given(name)]));
   for (let tries = 0; shape && tries < 100; tries++) {

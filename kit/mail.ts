@@ -1,11 +1,11 @@
 export interface Letter {
   to: string;
   subject: string;
-  /** What the reader needs from the letter: a code to type in or a link to open. */
+  /** The code or link that the e-mail contains. */
   content: string;
 }
 
-/** This server sends no e-mail: it prints what would have been sent, for the person at the keyboard. */
+/** This server sends no e-mails: it prints them to the console. */
 export function createMail(print: (line: string) => void) {
   const sent: Letter[] = [];
   return {

@@ -1,34 +1,34 @@
 import type { Row } from './row';
 
 export type Plain = string | number | boolean | null | undefined;
-/** Members that have to be the same; one that lies deeper is named with its path, such as `referral.referralCode`. */
+/** Values that a record must have. A nested member is written as a path, such as `referral.referralCode`. */
 export type Match<T> = { [K in keyof T as T[K] extends Plain ? K : never]?: T[K] } & {
   [path: `${string}.${string}`]: Plain;
 };
 
-/** Which of the records that were found. They come in the order in which they were added. */
+/** Selects a part of the matching records, in the order in which they were added. */
 export interface Part {
-  /** Begins with the newest. */
+  /** Newest first. */
   newest?: boolean;
   skip?: number;
   limit?: number;
-  /** Only what was added before the record with this id. */
+  /** Only records that were added before the one with this id. */
   before?: string;
-  /** Only records in which this stands somewhere, such as an id. */
+  /** Only records that contain this text, such as an id. */
   holding?: string;
 }
 
-/** The members of an index: one, or several that stand in it together, such as `_userId+type`. */
+/** The members of an index; several are joined by `+`, such as `_userId+type`. */
 export const pathsOf = (index: string) => index.split('+');
 
-/** The members of the index by which records like these are found. */
+/** The members of the index that fits this search. */
 export function indexFor(indexes: readonly string[], match: Record<string, Plain>): string[] | undefined {
   const isUsable = ([first, ...rest]: string[]) =>
     (match[first!] ?? null) !== null && rest.every(path => path in match);
   return indexes.map(pathsOf).find(isUsable);
 }
 
-/** The same in the database's words. */
+/** The search as an SQL condition. */
 export function conditionOf(
   table: string,
   indexes: readonly string[],
@@ -36,7 +36,7 @@ export function conditionOf(
   { before, holding }: Part,
 ) {
   const wanted = Object.entries(match);
-  // Left to itself, the database goes by any of them, and reads all followers of an author to find one.
+  // Names the index, because SQLite may otherwise choose a bad one and read all followers of an author to find one.
   const first = indexFor(indexes, match);
   const terms = wanted.map(([path]) => `${first && !first.includes(path) ? '+' : ''}(${member(path)}) IS ?`);
   const values = wanted.map(([, value]) => (typeof value === 'boolean' ? Number(value) : (value ?? null)));
@@ -51,11 +51,11 @@ export function conditionOf(
   return { sql: terms.length ? `WHERE ${terms.join(' AND ')}` : '', values };
 }
 
-/** And for a record in memory. */
+/** The same search for a record in memory. */
 export const fits = (row: object, match: Record<string, Plain>) =>
   Object.entries(match).every(([path, value]) => (at(row, path) ?? null) === (value ?? null));
 
-/** A member in the database's words. The name becomes a part of the command, so nothing else may stand in it. */
+/** The SQL expression for a member. The name becomes part of the SQL, so only safe characters are allowed. */
 export function member(path: string) {
   if (!/^[\w.]+$/.test(path)) throw new Error(`"${path}" is no member that records can be found by.`);
   return `record ->> '$.${path}'`;

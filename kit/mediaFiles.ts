@@ -1,13 +1,13 @@
-/** A file that a record names: its path below the media folders, and where it lies. */
+/** A file that a record refers to: its path below the media folders and its path on disk. */
 export interface Source {
   path: string;
   file: string;
 }
 
-/** As much of the server's media files as models need. */
+/** The part of the media storage that models need. */
 export interface MediaFiles {
   /** Null when there is no such file. */
   sourceOf(ref?: string): Promise<Source | null>;
-  /** Answers the reference of the new file. */
+  /** Returns the reference of the new file. */
   save(folder: string, ending: string, data: Uint8Array): Promise<string>;
 }

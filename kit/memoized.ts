@@ -1,7 +1,7 @@
 import { LRUCache } from 'lru-cache';
 import { detached } from '@/helpers/text/detached';
 
-/** Remembers what a function has answered for the texts that were asked about last, so many of them. */
+/** Caches the results of a function for the `max` texts that were used last. */
 export function memoized<Answer>(max: number, answerTo: (text: string) => Answer) {
   const known = new LRUCache<string, { answer: Answer }>({ max: max });
   return (text: string): Answer => {

@@ -2,11 +2,11 @@ const KBITS = {
   new: [0, 32, 40, 48, 56, 64, 80, 96, 112, 128, 160, 192, 224, 256, 320],
   old: [0, 8, 16, 24, 32, 40, 48, 56, 64, 80, 96, 112, 128, 144, 160],
 };
-/** By the two bits that name the version; the second names none. */
+/** Sample rates by MPEG version (two bits); the second value is reserved. */
 const RATES = [[11_025, 12_000, 8000], null, [22_050, 24_000, 16_000], [44_100, 48_000, 32_000]];
 const LAYER_3 = 0b01;
 
-/** The frame that begins here: how long it is and how long it sounds. */
+/** Length in bytes and duration of the MP3 frame at this position. */
 function frameAt(data: Buffer, at: number) {
   if (at + 4 > data.length || data[at] !== 0xff || data[at + 1]! >> 5 !== 0b111) return null;
   const second = data[at + 1]!;
@@ -20,17 +20,17 @@ function frameAt(data: Buffer, at: number) {
   return { length: Math.floor((samples * 125 * kbits) / rate) + ((third >> 1) & 1), seconds: samples / rate };
 }
 
-/** Titles and a cover may stand before the sound. */
+/** Skips ID3 tags, such as titles and a cover. */
 export function startOf(data: Buffer) {
   if (data.toString('latin1', 0, 3) !== 'ID3' || data.length < 10) return 0;
   const size = [6, 7, 8, 9].reduce((sum, at) => sum * 128 + (data[at]! & 0x7f), 0);
   return 10 + size;
 }
 
-/** So many bytes may look like a frame and be none: everybody waits while a file is looked through. */
+/** Maximum number of false frame headers. Scanning a file blocks the server. */
 const MAX_MISSES = 100_000;
 
-/** How long an MP3 file sounds, or that it is longer than `most`; null for what is none, whatever it is called. */
+/** Duration in seconds, or a value above `max` for longer files; null if the file is no MP3. */
 export function secondsOfMp3(data: Buffer, max = Number.POSITIVE_INFINITY): number | null {
   const start = startOf(data);
   let at = start;
@@ -43,13 +43,13 @@ export function secondsOfMp3(data: Buffer, max = Number.POSITIVE_INFINITY): numb
       sound += Math.min(frame.length, data.length - at);
       seconds += frame.seconds;
       at += frame.length;
-      // Everybody waits for a file of millions of the shortest ones.
+      // Stops early, because a file with millions of tiny frames would block the server.
       if (seconds > max) return seconds;
     } else {
       misses += 1;
       at = data.indexOf(0xff, at + 1);
     }
   }
-  // Any file holds bytes that look like a frame here and there.
+  // Other files can also contain bytes that look like a few frames.
   return sound > (data.length - start) / 2 ? seconds : null;
 }

@@ -1,14 +1,17 @@
 import type { Pace } from './pace';
 
-/** In two tabs, or by a hasty finger, the same is asked for within so many milliseconds. */
+/** The same call within this time counts as a double click, or as sent from two tabs. */
 const MOMENT_MS = 3000;
 
-/** As long as it is being made; or only at the same moment, where people may want several of it. */
+/**
+ * How long a repeated call gets the first one's result: `meanwhile` the first one runs, or only within a `moment` (for
+ * calls that users may want to repeat).
+ */
 export type Joining = 'meanwhile' | 'moment';
 
 /**
- * What somebody asks for twice is done once, and both have what comes of it. What has failed is asked for anew. `overOf` is
- * for what goes on after its answer.
+ * Runs repeated calls once and gives all of them the same result. Failed calls can be repeated. `overOf` returns a
+ * promise for work that continues after the answer.
  */
 export function createOnce<Result>(
   joining: Joining,

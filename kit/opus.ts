@@ -8,10 +8,10 @@ interface Sound {
 }
 
 const PRE_SKIP = 312;
-/** Players count in this rate, whatever was recorded. */
+/** Opus players always count time at this rate, independent of the recording. */
 const CLOCK = 48_000;
 
-/** What players have to know before the first packet. */
+/** The Opus header, which players need before the first packet. */
 function headOf({ channels, rate }: Sound) {
   const head = Buffer.alloc(19);
   head.write('OpusHead', 0);
@@ -22,7 +22,7 @@ function headOf({ channels, rate }: Sound) {
   return head;
 }
 
-/** Sound as packets of 20 ms; the first one comes with what players have to know. */
+/** Encodes sound as packets of 20 ms; the first one is the header. */
 export function opusPackets({ samples, rate, channels }: Sound) {
   const encoder = new OpusScript(rate, channels, OpusScript.Application.AUDIO);
   const description = headOf({ samples, rate, channels });

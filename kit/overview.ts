@@ -4,15 +4,21 @@ import type { Database } from './database';
 import type { Row } from './row';
 import { yieldToOthers } from './yieldToOthers';
 
-/** So many briefs are read without a pause. */
+/** Number of summaries that are read without a pause. */
 const AT_ONCE = 200;
-/** Letters of those that were looked at last: the cast of one story can be hundreds, and each call about it asks for all of them. */
+/**
+ * Maximum total length of the cached texts. The cast of one story can have hundreds of people, and every call about it
+ * reads all their summaries.
+ */
 const MAX_CACHED = 4_000_000;
 
 interface Options<Brief, Listed> {
-  /** As much of a brief as lists need where everybody may come across the record. Of others there is no end, and memory has one. */
+  /**
+   * The part of a summary that public lists need; it stays in memory. Private records have none, because their number
+   * isn't limited.
+   */
   listed?: (brief: Brief) => Listed | undefined;
-  /** Grows whenever a brief says something else than before. */
+  /** Increase this when the format of the summaries changes. */
   version?: number;
 }
 
@@ -22,14 +28,14 @@ interface Owned {
 }
 
 /**
- * What lists look at of every record of a collection: to read all records whole takes the longer the more people write,
- * and everybody waits. It lies beside the records; in memory is what everybody may come across.
+ * Stores a short summary of each record for lists and searches, because reading all records in full would block the
+ * server. Summaries are in the database; those of public records are also in memory.
  */
 export class Overview<T extends Row, Brief extends Owned, Listed extends Owned = Brief> {
   private readonly briefs = new Map<string, Listed>();
-  /** What has to be read again. */
+  /** Ids of records whose summaries must be read again. */
   private readonly touched = new Set<string>();
-  /** Without a brief for what is gone: copies of it are asked for as often. */
+  /** An entry without a summary stands for a deleted record, because copies of it still ask for it. */
   private readonly cache = new LRUCache<string, { brief?: Brief }>({ maxSize: MAX_CACHED });
   private readonly table: string;
   private readonly database: Database;
@@ -38,7 +44,7 @@ export class Overview<T extends Row, Brief extends Owned, Listed extends Owned =
 
   constructor(
     private readonly records: Collection<T>,
-    /** What is to be kept of a record, if anything. */
+    /** Returns the summary of a record, or undefined if it needs none. */
     private readonly briefOf: (row: T) => Brief | undefined,
     { listed = brief => brief as Owned as Listed, version = 1 }: Options<Brief, Listed> = {},
   ) {
@@ -64,19 +70,18 @@ export class Overview<T extends Row, Brief extends Owned, Listed extends Owned =
     };
   }
 
-  /** Everything that people may come across. */
+  /** All public records. */
   all(): Listed[] {
     this.catchUp();
     return [...this.briefs.values()];
   }
 
-  /** One of them. */
   get(id: string): Listed | undefined {
     this.catchUp();
     return this.briefs.get(id);
   }
 
-  /** Of any record, whoever may come across it, as much as is known without reading it. */
+  /** What is known of any record, public or private, without reading it in full. */
   glance(id: string): T | Brief | undefined {
     if (this.records.isOwn(id)) return this.records.get(id);
     const known = this.cache.get(id);
@@ -94,7 +99,7 @@ export class Overview<T extends Row, Brief extends Owned, Listed extends Owned =
     this.touched.clear();
   }
 
-  /** All that belongs to somebody, whoever else may see it. It may be much: others have their turn in between. */
+  /** All summaries of one user's records, public and private. Other work can run in between. */
   async of(_userId: string): Promise<Brief[]> {
     const own = this.records.own.filter(one => (one as Owned)._userId === _userId);
     const found = own.flatMap(one => this.briefOf(one) ?? []);
@@ -105,7 +110,7 @@ export class Overview<T extends Row, Brief extends Owned, Listed extends Owned =
     return found;
   }
 
-  /** Reads what the first list needs between the calls. Ends with the records. */
+  /** Reads the data for the first list in the background after the start. Stops when the database is closed. */
   async readAhead() {
     while (this.database.isOpen && this.readOn()) await yieldToOthers();
   }
@@ -114,7 +119,7 @@ export class Overview<T extends Row, Brief extends Owned, Listed extends Owned =
     try {
       return !this.unread.next().done;
     } catch (error) {
-      // What is left must not pass for nothing.
+      // After an error, start again: a partial list must not be used as the full one.
       this.unread = this.read();
       throw error;
     }
@@ -128,7 +133,7 @@ export class Overview<T extends Row, Brief extends Owned, Listed extends Owned =
     }
   }
 
-  /** What lies beside the records, a part at a time. */
+  /** Reads the stored summaries in portions. */
   private *stored(which: string, ...values: string[]): Generator<Brief[]> {
     for (let last = 0, isMore = true; isMore; ) {
       const rows = this.database.all(
@@ -177,7 +182,7 @@ export class Overview<T extends Row, Brief extends Owned, Listed extends Owned =
     this.put(id, row && this.briefOf(row));
   }
 
-  /** An older server has kept something else, or nothing. */
+  /** Rebuilds summaries that were stored in an older format. */
   private renew(version: number) {
     const { name } = this.records;
     const [known] = this.database.all('SELECT version FROM overviews WHERE name = ?', name);

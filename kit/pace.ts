@@ -1,24 +1,24 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { yieldToOthers } from './yieldToOthers';
 
-/** How long work pretends to take. Tests switch it to full speed. */
+/** Simulated waiting times. Tests switch them off. */
 export function createPace() {
   let fullSpeed = false;
   let held: { until: Promise<void>; release: () => void } | null = null;
   return {
     wait: async (ms: number) => {
       await held?.until;
-      // Work that is still going on does not hold up the end of the server.
+      // Waiting doesn't delay the shutdown of the server.
       if (!fullSpeed) await sleep(ms, undefined, { ref: false });
-      // Twenty that began together go on one by one.
+      // Jobs that started together continue one by one, so that they don't block the server.
       await yieldToOthers();
     },
-    /** Nobody looks closely at what is drawn now: it may be rough. */
+    /** At full speed, only tests see the images, so they may be drawn in lower quality. */
     isFullSpeed: () => fullSpeed,
     setFullSpeed: (on: boolean) => {
       fullSpeed = on;
     },
-    /** Nothing goes on until it is released: what a test wants to see half done stays so, however slow the machine. */
+    /** Pauses all work until it is released, so that tests can check unfinished states. */
     hold: (on: boolean) => {
       held?.release();
       held = on ? heldWork() : null;

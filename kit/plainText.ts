@@ -1,8 +1,8 @@
-/** Letters that write some languages joined need a sign between them that nobody sees. */
+/** Scripts with joined letters need invisible joiners between them. */
 const JOINED =
   '\\p{scx=Arabic}\\p{scx=Syriac}\\p{scx=Devanagari}\\p{scx=Bengali}\\p{scx=Gurmukhi}\\p{scx=Gujarati}\\p{scx=Oriya}\\p{scx=Tamil}\\p{scx=Telugu}\\p{scx=Kannada}\\p{scx=Malayalam}\\p{scx=Sinhala}\\p{scx=Khmer}\\p{scx=Myanmar}';
 
-/** Signs that change how the one before them looks: in Persian and Hindi, in emoji and flags, in Japanese names. */
+/** Invisible characters that change the previous one: needed in Persian, Hindi, emoji, flags and Japanese names. */
 const NEEDED = [
   `(?<=(?=[\\p{L}\\p{M}])[${JOINED}])[\\u200c\\u200d](?![\\u200c\\u200d])`,
   '(?<=[\\p{Extended_Pictographic}\\p{Emoji_Modifier}\\ufe0f])\\u200d(?=\\p{Extended_Pictographic})',
@@ -12,7 +12,10 @@ const NEEDED = [
   '(?<=\\p{Ideographic})[\\u{e0100}-\\u{e01ef}]',
 ].join('|');
 
-/** Letters without a picture: nobody's, those of one maker, a dot of scholars, and the place of a thing. An emoji may be newer than this server. */
+/**
+ * Characters without a visible glyph, such as unassigned and private-use ones. Emoji are excepted, because they may be
+ * newer than this Unicode version.
+ */
 const BLANK = '(?!\\p{Extended_Pictographic})[\\p{Cn}\\p{Co}\\ua78f\\ufffc]';
 
 const unseen = new RegExp(
@@ -20,34 +23,34 @@ const unseen = new RegExp(
   'gu',
 );
 
-/** Marks that stand above and below no letter. */
+/** Combining marks without a base letter. */
 const loose = /(?<!\S)[\p{Mn}\p{Me}]+/gu;
 
-/** One line of what can be seen: nothing that hides in a name, or makes two of them look alike. */
+/** Reduces a text to one line without invisible characters, which could make two names look the same. */
 export const visibleLine = (text: string) => text.replace(/\s+/g, ' ').replace(unseen, '').replace(loose, '').trim();
 
 /**
- * Marks above and below a letter, beyond those that any language writes there: they climb over what others say. And signs
- * that mirror whatever follows: nobody who writes from right to left needs them.
+ * More combining marks on a letter than any language uses (they cover neighbouring text), and characters that reverse
+ * the text direction.
  */
 const distorting = /[\p{Mn}\p{Me}](?<=(?:[\p{Mn}\p{Me}]\p{Cf}*){9})|[\u202d\u202e]/gu;
 
 export const isDistorted = (text: string) => text.search(distorting) >= 0;
 
-/** A comment is as high as what it says: so many lines, the rest runs on, and never two blank ones in a row. */
+/** Maximum height of a comment: further lines are joined, and blank lines never follow each other. */
 const MAX_LINES = 40;
-/** Letters that are each as wide as a line. */
+/** Single characters that are as wide as a whole line. */
 const wide = /[\ufdfd\ua9c5\u2e3a\u2e3b\u{12219}\u{1242b}]/gu;
 export const isWide = (text: string) => text.search(wide) >= 0;
 
-/** What somebody says to everybody, without the room that nothing fills. Empty when there is nothing to be seen. */
+/** Cleans a public text: removes invisible characters and extra blank lines. Empty if nothing visible is left. */
 export function cleanText(text: string): string {
   const lines = text
     .split(/\r\n?|[\n\v\f\u0085\u2028\u2029]/)
     .map(line => (visibleLine(line) ? line.replace(distorting, '').trimEnd() : ''))
     .filter((line, i, all) => line || all[i - 1]);
   const rest = lines.splice(MAX_LINES).filter(Boolean);
-  // Whoever begins with one has it, however much follows.
+  // Wide characters at the beginning are kept even if many lines follow.
   let left = Math.max(3, MAX_LINES - lines.length);
   return [lines.join('\n').trim(), ...rest]
     .join(' ')
@@ -55,5 +58,5 @@ export function cleanText(text: string): string {
     .trim();
 }
 
-/** The same for a title or a name, which has one line. */
+/** Cleans a title or a name, which has one line. */
 export const cleanLine = (text: string) => visibleLine(cleanText(text));

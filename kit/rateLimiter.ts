@@ -5,10 +5,10 @@ interface Bucket {
   at: number;
 }
 
-/** More keys than people use. */
+/** Limits memory; more keys than there are active users. */
 const MAX_KEYS = 100_000;
 
-/** A token bucket for each key: so much may be taken at once, and an empty one fills up again within the given time. */
+/** A token bucket for each key: allows a number of calls at once and refills within the given time. */
 export class RateLimiter {
   private readonly buckets = new LRUCache<string, Bucket>({ max: MAX_KEYS });
 
@@ -18,7 +18,7 @@ export class RateLimiter {
     private readonly now = Date.now,
   ) {}
 
-  /** Whether there was enough left. */
+  /** Returns false if the limit is reached. */
   take(key: string, amount = 1) {
     if (!this.has(key, amount)) return false;
     this.buckets.set(key, { taken: this.takenOf(key) + amount, at: this.now() });

@@ -2,8 +2,8 @@ import { AsyncLocalStorage } from 'node:async_hooks';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 /**
- * Who called for the work that is going on: a user's id, or the network address of a caller without an account. It holds nothing
- * else of the request, since whatever lives longer would keep that in memory.
+ * The client that started the current work: a user id, or the network address of a caller without an account. It must
+ * not refer to the request, because long-running work would keep that in memory.
  */
 interface RequestContext {
   clientId: string;
@@ -12,16 +12,16 @@ interface RequestContext {
 
 const storage = new AsyncLocalStorage<RequestContext>();
 
-/** Empty for what the server does by itself. */
+/** Empty for work that the server started itself. */
 export const clientId = () => storage.getStore()?.clientId ?? '';
 
 /** Whether the caller has closed the connection before the answer was sent. */
 export const hasHungUp = () => storage.getStore()?.hasHungUp === true;
 
-/** Does the work for a client, whether or not anybody waits for it. */
+/** Runs the work as this client, even after the client has disconnected. */
 export const runAs = <T>(clientId: string, work: () => T): T => storage.run({ clientId }, work);
 
-/** Says who the caller is, once that is known. */
+/** Sets the client after authentication. */
 export function identifyClient(clientId: string) {
   const context = storage.getStore();
   if (context) context.clientId = clientId;
@@ -29,11 +29,10 @@ export function identifyClient(clientId: string) {
 
 const contexts = new WeakMap<FastifyRequest, RequestContext>();
 
-/** Does the work for whoever sent the request: needed where its body has just arrived, in an event of the connection. */
+/** Restores the request's context; needed in events of the connection, such as the end of the body. */
 export const runForRequest = <T>(request: FastifyRequest, work: () => T): T =>
   storage.run(contexts.get(request) ?? { clientId: '' }, work);
 
-/** Gives every request its context. */
 export function keepRequestContext(app: FastifyInstance, clientOf: (request: FastifyRequest) => Promise<string>) {
   app.addHook('onRequest', (request, { raw }, done) => {
     clientOf(request).then(clientId => {

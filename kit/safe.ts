@@ -1,6 +1,9 @@
 import { createCipheriv, createDecipheriv, createHash, createHmac, randomBytes } from 'node:crypto';
 
-/** Keeps secrets that have to be read again, such as an authenticator's, unreadable on disk. One safe opens nothing of another. */
+/**
+ * Encrypts secrets that must be readable again, such as the key of an authenticator app. Data encrypted under one
+ * `name` can't be read under another.
+ */
 export function createSafe(key: Uint8Array, name = 'sealed') {
   const secret = createHash('sha256').update(name).update(key).digest();
   return {
@@ -10,9 +13,11 @@ export function createSafe(key: Uint8Array, name = 'sealed') {
       const sealed = Buffer.concat([cipher.update(text, 'utf8'), cipher.final()]);
       return Buffer.concat([iv, cipher.getAuthTag(), sealed]).toString('base64');
     },
-    /** Recognises a short secret again without keeping it: nobody can try them all without the key. */
+    /**
+     * A keyed hash, to recognise a short secret without storing it. Without the key, trying all secrets doesn't help.
+     */
     mark: (text: string) => createHmac('sha256', secret).update(text).digest('hex'),
-    /** Six digits that follow from a text, and that nobody can tell without the key. */
+    /** Derives a six-digit code from a text; it can't be guessed without the key. */
     digits: (text: string) => {
       const mark = createHmac('sha256', secret).update(`digits ${text}`).digest();
       return String(mark.readUIntBE(0, 6) % 1_000_000).padStart(6, '0');

@@ -2,8 +2,8 @@ import type { FastifyInstance, FastifyReply } from 'fastify';
 import { escapeMarkup } from './escapeMarkup';
 
 /**
- * Pages that stand in the place of somebody else's, such as a payment gateway's. Their forms send nothing but their own
- * address, which nobody else learns.
+ * Pages that simulate external services, such as a payment gateway. Their forms send only their own URL, and no
+ * referrer is sent to other sites.
  */
 export const serveSamplePages = (app: FastifyInstance, define: (routes: FastifyInstance) => void) =>
   app.register(async routes => {
@@ -21,7 +21,7 @@ export const serveSamplePages = (app: FastifyInstance, define: (routes: FastifyI
     define(routes);
   });
 
-/** Answers with a page in plain words; `content` is markup. */
+/** Sends a simple page; `content` is HTML. */
 export const sendPage = (reply: FastifyReply, title: string, content: string) =>
   reply.type('text/html; charset=utf-8').send(page(title, content));
 
@@ -42,6 +42,6 @@ const page = (title: string, content: string) => `<!doctype html>
 </main>
 </html>`;
 
-/** A button that does what its address says. */
+/** A button that posts to this URL. */
 export const formButton = (address: string, label: string) =>
   `<form method="post" action="${escapeMarkup(address)}"><button>${escapeMarkup(label)}</button></form>`;

@@ -1,4 +1,4 @@
-/** The storyteller picks these by their description, which can give the story away. */
+/** The storyteller selects these images by their description, which can reveal the plot. */
 const PICKED_BY_DESCRIPTION = ['background', 'illustration'];
 
 export function withoutSecretDescription<Picture extends { compositionType?: unknown }>(picture: Picture): Picture {
@@ -7,7 +7,7 @@ export function withoutSecretDescription<Picture extends { compositionType?: unk
   return shown as unknown as Picture;
 }
 
-/** A picture of a story as its players see it. */
+/** Removes the description of an image if the story keeps it secret from players. */
 export const shownOf = <Picture extends { compositionType?: unknown }>(
   story: { secretMode?: boolean } | undefined,
   picture: Picture,

@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Database } from './database';
 
-/** A call that has changed something is answered once the disk has it for certain. Nobody else waits for that. */
+/** A call that changed data is answered only after the disk has saved the change. Other calls don't wait for it. */
 export function settleFirst(app: FastifyInstance, database: Pick<Database, 'age' | 'settled'>) {
   const begun = new WeakMap<FastifyRequest, number>();
   app.addHook('onRequest', async request => {

@@ -1,29 +1,32 @@
 import { badRequest } from './errors';
 import { cleanLine, cleanText } from './plainText';
 
-/** Reads one value sent from outside as the type it should have, or refuses the call and names the field. */
+/** Reads a value from outside as the expected type, or rejects the call and names the field. */
 export type Reader<T> = (value: unknown, name: string) => T;
 export type Shape<T> = { [K in keyof T]: Reader<T[K]> };
 
 const refuse = (name: string, expected: string) => badRequest(`"${name}" must be ${expected}.`);
 
-/** More than the longest reply of a model, and than the longest prompt that an author can type. Somebody has to read it all. */
+/**
+ * Maximum lengths in characters: longer than any reply of a model, and than the longest prompt that an author can
+ * enter.
+ */
 const [LONGEST_TEXT, LONGEST_PROSE] = [40_000, 100_000];
-/** More than any field takes in which people say how they want something. */
+/** Maximum length of instructions that users enter, in characters. */
 const LONGEST_WISH = 5000;
 const LONGEST_LIST = 1000;
 
-/** A text of at most so many characters. */
+/** A text with a maximum length in characters. */
 export const upTo =
   (max: number): Reader<string> =>
   (value, name) => {
     if (typeof value !== 'string') throw refuse(name, 'a text');
     if (value.length > max) throw badRequest(`"${name}" is too long: ${max} characters are the most.`);
-    // Half a letter can be part of no address, and the records would change it.
+    // Half a surrogate pair is invalid in URLs, and the database would change it.
     return value.toWellFormed();
   };
 
-/** Signs that nobody can see or type take six times their room when they are written down. */
+/** Control characters, which take six times their size in JSON. */
 const UNSEEN = /[^\P{Cc}\t\n\r]/gu;
 const visible =
   (reader: Reader<string>): Reader<string> =>
@@ -31,23 +34,26 @@ const visible =
     reader(value, name).replace(UNSEEN, '');
 
 export const text = visible(upTo(LONGEST_TEXT));
-/** What an author writes for a story. */
+/** Text that an author writes for a story. */
 export const prose = visible(upTo(LONGEST_PROSE));
 export const wish = upTo(LONGEST_WISH);
-/** A name, an id, an address, a code: what fits on a line. */
+/** A short text such as a name, an id, a URL or a code. */
 export const line = upTo(1000);
 
-/** A name or a title that others read: it stands on one line, and hides nothing. */
+/** A public name or title: one line without invisible characters. */
 export const title =
   (max: number): Reader<string> =>
   (value, name) => {
     const typed = upTo(max)(value, name);
     const legible = cleanLine(typed);
-    // Whoever is still typing has a space at its end.
+    // Drafts are saved while the user types, so a space at the end is kept.
     return legible === typed.trim() ? typed : legible;
   };
 
-/** What others read as it stands: without the room that nothing fills. Whoever is still typing has begun another word or line. */
+/**
+ * A public text without extra blank space. Drafts are saved while the user types, so a space or line break at the end
+ * is kept.
+ */
 export const told =
   (max: number): Reader<string> =>
   (value, name) => {
@@ -56,14 +62,14 @@ export const told =
     return legible && legible + typed.slice(typed.trimEnd().length).slice(0, 2);
   };
 
-/** Numbers may arrive as text: query strings know nothing else. */
+/** Numbers may arrive as text, as in query strings. */
 export const number: Reader<number> = (value, name) => {
   const read = typeof value === 'string' && value.trim() ? Number(value) : value;
   if (typeof read !== 'number' || !Number.isFinite(read)) throw refuse(name, 'a number');
   return read;
 };
 
-/** How many of something: whole and above zero. */
+/** A whole number above zero. */
 export const count: Reader<number> = (value, name) => {
   const read = number(value, name);
   if (!Number.isSafeInteger(read) || read < 1) throw refuse(name, 'a whole number above zero');
@@ -84,10 +90,9 @@ export const oneOf =
     return value as T;
   };
 
-/** The longest code of any language, with its script and its country. */
 const LONGEST_LANGUAGE = 35;
 
-/** Texts are looked up by it, and dates written in it. */
+/** The code must be valid, because it selects translations and date formats. */
 export function isLanguage(code: string) {
   if (code.length > LONGEST_LANGUAGE) return false;
   try {
@@ -102,7 +107,7 @@ export const language: Reader<string> = (value, name) => {
   return value;
 };
 
-/** A list; a query string that names its key once gives a single value. */
+/** A list; a query string with a single entry sends it as a plain value. */
 export const list =
   <T>(item: Reader<T>, max = LONGEST_LIST): Reader<T[]> =>
   (value, name) => {
@@ -111,12 +116,12 @@ export const list =
     return entries.map((entry, index) => item(entry, `${name}[${index}]`));
   };
 
-/** A list in which nothing counts twice. */
+/** A list without duplicates. */
 export const distinct =
   <T>(all: Reader<T[]>): Reader<T[]> =>
   (value, name) => [...new Set(all(value, name))];
 
-/** A record whose members the handler checks as it uses them. */
+/** An object whose members the handler checks itself. */
 export const record =
   <T extends object>(): Reader<T> =>
   (value, name) => {
@@ -134,7 +139,7 @@ export const optional =
   (value, name) =>
     value === undefined || value === null ? undefined : reader(value, name);
 
-/** A member of a change: absent leaves what is there, `null` takes it away. */
+/** For updates: an absent member stays unchanged, `null` deletes it. */
 export const clearable =
   <T>(reader: Reader<T>): Reader<T | null | undefined> =>
   (value, name) =>

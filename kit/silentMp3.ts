@@ -1,9 +1,9 @@
-/** 32 kbit/s, 44.1 kHz, one channel. */
+/** MP3 frame header: 32 kbit/s, 44.1 kHz, mono. */
 const HEAD = [0xff, 0xfb, 0x10, 0xc0];
 const LENGTH = 104;
 const SECONDS = 1152 / 44_100;
 
-/** A song for tests, in which nothing is heard for so long. */
+/** A silent song for tests. */
 export function silentMp3(seconds: number) {
   const frame = Buffer.alloc(LENGTH);
   frame.set(HEAD);

@@ -6,40 +6,39 @@ import { translated } from './texts';
 const KEEP_ALIVE_MS = 15_000;
 
 export interface StreamWriter<Frame extends object = object> {
-  /** One data frame, as it is. */
   frame(data: Frame): void;
-  /** One named event, such as "progress". */
+  /** Sends a named event, such as "progress". */
   event(name: string, data: object): void;
-  /** The newest state of the one record the stream is about. A client that reads deltas gets only what changed. */
+  /** Sends the latest state of the record. Clients that support deltas get only the changes. */
   update(state: Frame): void;
-  /** Waits as long as a person would expect the work to take; tests may have switched the waiting off. */
+  /** Simulates the time that the work would take; tests can switch it off. */
   pause(ms: number): Promise<void>;
-  /** The client has left. The work goes on; nothing more is sent. */
+  /** The client has disconnected. The work continues, but nothing more is sent. */
   readonly gone: boolean;
 }
 
 export interface Sending {
-  /** An answer's text, with the addresses that its reader can open. */
+  /** Replaces media references by URLs that this client can open. */
   withAddresses(request: FastifyRequest, text: string): string;
-  /** Waits until the disk has all that was changed so far. */
+  /** Waits until all changes so far are saved on disk. */
   settled(): Promise<void>;
 }
 
 type Work<Frame extends object> = (out: StreamWriter<Frame>) => Promise<void> | void;
 
 /**
- * Answers with an event stream. The work runs to its end even when the client leaves, so what it stores is complete.
- * When it ends the client reads "[DONE]"; when it throws, an error frame and "[ERROR]".
+ * Answers with an event stream. The work runs to its end even if the client disconnects, so its results are saved. The
+ * stream ends with "[DONE]", or after an error with an error frame and "[ERROR]".
  */
 export const stream = <Frame extends object = object>(work: Work<Frame>) => new EventStream(work);
 
-/** Bytes that wait for somebody to read them. */
+/** Maximum number of bytes that wait for a slow client. */
 const MAX_UNREAD = 8 * 1024 * 1024;
 
 export class EventStream<Frame extends object = object> {
-  /** Whoever asks for the same meanwhile reads it from the beginning. */
+  /** Further clients that ask for the same stream get it from the beginning. */
   isShared = false;
-  /** Fails with the work. */
+  /** Rejects if the work fails. */
   readonly over: Promise<void>;
   private begin!: (work: Promise<void>) => void;
   private hasBegun = false;
@@ -50,7 +49,7 @@ export class EventStream<Frame extends object = object> {
     this.over = new Promise(resolve => {
       this.begin = resolve;
     });
-    // Its readers are told.
+    // The clients get the error through the stream.
     this.over.catch(() => {});
   }
 
@@ -95,7 +94,6 @@ export class EventStream<Frame extends object = object> {
 type Telling = (reader: Reader) => void;
 type Reader = ReturnType<typeof openReader>;
 
-/** One who listens to a stream. */
 function openReader({ withAddresses }: Sending, request: FastifyRequest, reply: FastifyReply) {
   reply.hijack();
   const { raw } = reply;
@@ -111,14 +109,14 @@ function openReader({ withAddresses }: Sending, request: FastifyRequest, reply: 
   let framesLeft = request.cutAfter ?? Number.POSITIVE_INFINITY;
   const write = (text: string) => {
     if (gone || raw.writableEnded) return;
-    // Whoever has stopped reading is gone, and what is made goes on without them.
+    // Disconnects a client that has stopped reading; the work continues.
     if (framesLeft-- <= 0 || raw.writableLength > MAX_UNREAD) raw.destroy();
     else raw.write(withAddresses(request, text));
   };
   const go = () => {
     gone = true;
   };
-  // Whoever has left before their turn came closes nothing any more.
+  // The client disconnected before its turn, so the close event will not come.
   if (raw.destroyed) go();
   else raw.on('close', go);
   const keepAlive = setInterval(() => !gone && raw.write('event: ping\ndata: {}\n\n'), KEEP_ALIVE_MS);
@@ -146,7 +144,7 @@ function openReader({ withAddresses }: Sending, request: FastifyRequest, reply: 
   };
 }
 
-/** Flags for the screen stand in `data`; a code that opens a dialog lies one level deeper, where the client looks for it. */
+/** Flags are in `data`; a code that opens a dialog is one level deeper, where the client expects it. */
 function errorFrame(error: unknown) {
   if (!(error instanceof ApiError)) {
     console.error('A stream failed:', error);
@@ -157,8 +155,8 @@ function errorFrame(error: unknown) {
 }
 
 /**
- * Turns successive states of a record into the frames `{d: 1, a: texts to append, s: members to set}`.
- * The first state, and one that lost a member, goes whole; an unchanged state needs no frame.
+ * Turns successive states of a record into frames `{d: 1, a: texts to append, s: members to set}`. The first state, and
+ * one that lost a member, is sent in full; an unchanged state needs no frame.
  */
 export function deltas() {
   let last: Record<string, unknown> | null = null;

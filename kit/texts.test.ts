@@ -25,7 +25,7 @@ it('takes the form that a number asks for, and nothing that people write for a k
   );
 });
 
-// Sentences are found by their English words: one that was reworded in the code alone would stay English.
+// Translations are found by the English sentence: after a change only in the code, the sentence would stay in English.
 it('has no sentence that the code does not say', () => {
   const root = join(__dirname, '..');
   const sources = ['server', 'kit', 'models'].flatMap(folder =>

@@ -9,7 +9,7 @@ import { isLanguage } from './shape';
 
 type Table = typeof tables;
 type Form = 'one' | 'other';
-/** A notice whose words depend on a number has one key for all its forms. */
+/** A notice with plural forms has one key for all of them. */
 export type NoticeKey = keyof Table['notices'] extends infer Key
   ? Key extends `${infer Stem}_${Form}`
     ? Stem
@@ -28,17 +28,17 @@ i18n.init({
   fallbackLng: 'en',
   initAsync: false,
   showSupportNotice: false,
-  // What people are called is no markup here, and no key.
+  // The texts are not used as HTML, so names must not be escaped.
   interpolation: { escapeValue: false },
 });
 
-/** The language that a caller reads, as the application names it. */
+/** The language that the caller's application sends. */
 export function readerLanguage({ headers }: Pick<FastifyRequest, 'headers'>) {
   const named = String(headers['x-language-code'] ?? '');
   return isLanguage(named) ? named : 'en';
 }
 
-/** The title of a notice, with the names and numbers that belong in it. */
+/** The title of a notice, with names and numbers inserted. */
 export const noticeIn = (language: string, key: NoticeKey, values?: Values) =>
   i18n.t(`notices.${key}`, { ...values, lng: language });
 
@@ -52,7 +52,7 @@ const SENTENCES = Object.entries(read('en.json').sentences).map(([key, text]) =>
   ),
 }));
 
-/** What the server says in whole English sentences, such as a refusal. One that has no translation stays English. */
+/** Translates a whole English sentence, such as an error message. Without a translation it stays in English. */
 export function sentenceIn(language: string, english: string) {
   if (language === 'en') return english;
   for (const { key, pattern } of SENTENCES) {
@@ -62,7 +62,6 @@ export function sentenceIn(language: string, english: string) {
   return english;
 }
 
-/** A refusal in the language of its reader. */
 export const translated = (request: Pick<FastifyRequest, 'headers'>, body: ErrorBody): ErrorBody => ({
   ...body,
   message: sentenceIn(readerLanguage(request), body.message),

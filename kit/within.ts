@@ -1,2 +1,2 @@
-/** Whether something was less than so many milliseconds ago. Of what has no date that is never so. */
+/** Whether the date is less than `ms` milliseconds ago; false without a date. */
 export const isWithin = (ms: number, since?: string | null) => Date.now() - Date.parse(since ?? '') < ms;

@@ -2,14 +2,14 @@ import { table } from './table';
 
 const ALIKE: Record<string, string> = table({ '’': "'", '‘': "'", '“': '"', '”': '"', '„': '"', '–': '-', '—': '-' });
 
-/** One letter for one letter. What is left of a letter without its accents may be a vowel sign of Korean: that one stays. */
+/** Removes accents, always one character for one character. Korean letters would become vowel signs, so they stay. */
 function plain(letter: string) {
   const [base = letter, ...rest] = ALIKE[letter] ?? letter.normalize('NFKD');
   const lower = rest.every(mark => mark >= '\u0300' && mark <= '\u036f') ? base.toLowerCase() : letter;
   return lower.length === 1 ? lower : letter;
 }
 
-/** To take a letter apart takes a while, and a long text has the same ones over and over. */
+/** Cache: splitting a character into letter and accent is slow. */
 const plains = new Map<string, string>();
 function plainly(letter: string) {
   const known = plains.get(letter) ?? plain(letter);
@@ -17,37 +17,39 @@ function plainly(letter: string) {
   return known;
 }
 
-/** A text as people compare it: without case, accents and kinds of quotation marks. Every letter keeps its place. */
+/**
+ * Prepares a text for comparison: without case, accents and kinds of quotation marks. Every character keeps its
+ * position.
+ */
 export const normalize = (text: string) => text.replace(/[^\0-\x7f]/g, plainly).toLowerCase();
 
-/** What a record says of itself, to look for words in it. */
+/** Joins and normalizes the searchable texts of a record. */
 export const normalizeAll = (...texts: (string | undefined)[]) => normalize(texts.join('\n').normalize('NFC'));
 
 export const holdsAll = (folded: string, words: readonly string[]) => words.every(word => folded.includes(word));
 
-/** More than anybody types into a search. */
+/** Maximum number of words in a search. */
 const MAX_WORDS = 20;
 const EDGES = /^[^\p{L}\p{M}\p{N}]+|[^\p{L}\p{M}\p{N}]+$/gu;
 
-/** What somebody typed, word by word, to be found in texts that were folded. */
+/** The words of a search, normalized. */
 export function wordsOf(typed: string): string[] {
   const parts = normalize(typed.normalize('NFC')).split(/\s+/).filter(Boolean);
   const words = parts.map(part => part.replace(EDGES, '')).filter(Boolean);
   return [...new Set(words.length ? words : parts)].slice(0, MAX_WORDS);
 }
 
-/** A shorter word with a slip is another word. */
+/** In shorter words, one wrong letter usually makes another word. */
 const SHORTEST_WITH_SLIP = 5;
-/** A thousand pages: enough to learn what somebody may have meant. */
+/** Maximum number of characters that are read to find corrections, about a thousand pages. */
 const MAX_LETTERS = 2_000_000;
 
-/** The words of a text, with where each of them stands. */
+/** The words of a normalized text, with their positions. */
 export const wordsIn = (folded: string) => folded.matchAll(/[\p{L}\p{M}\p{N}]+/gu);
 
 /**
- * Learns from texts, one after the other, which of their words may be meant by those that were typed, each with the places
- * of these in their list: what is long enough may have begun with one letter wrong, missing, too many or in its neighbour's
- * place.
+ * Finds words in texts that the typed words may have been meant for, each with the positions of the typed words in
+ * their list. A long enough typed word may have one letter wrong, missing, added or swapped.
  */
 export function learnSlips(typed: readonly string[]) {
   const known = new Set<string>();

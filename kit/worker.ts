@@ -1,30 +1,30 @@
 import { fork } from 'node:child_process';
 import { Worker as NodeWorker } from 'node:worker_threads';
 
-/** A thread or a process that works for the server. */
+/** A thread or child process that works for the server. */
 export type Worker = Pick<NodeWorker, 'on' | 'postMessage' | 'terminate' | 'unref'>;
 
-/** One that needs more ends alone. */
+/** A worker that needs more memory is stopped. */
 const MAX_MEMORY_MB = 2048;
 
-/** A thread of this process: it can be ended midway only while it runs plain TypeScript. */
+/** Starts a thread in this process. Threads can be stopped midway only while they run JavaScript, not native code. */
 export const threadOf = (file: string, workerData: object): Worker =>
   new NodeWorker(file, {
     workerData,
-    // Without the options of this process: they would load what translates the server's own files.
+    // The options of this process would load the TypeScript compiler.
     execArgv: ['--no-warnings'],
     resourceLimits: { maxOldGenerationSizeMb: MAX_MEMORY_MB },
   });
 
 /**
- * A process of its own: it can be ended whatever it is at, gives back all of its memory then, and takes none of the threads
- * that this one has for files.
+ * Starts a child process: it can be stopped at any time, returns all its memory then, and doesn't use this process's
+ * threads for file access.
  */
 export function processOf(file: string, data: object): Worker {
   const child = fork(file, {
     execArgv: ['--no-warnings', `--max-old-space-size=${MAX_MEMORY_MB}`],
     serialization: 'advanced',
-    // What draws pictures allocates in many threads: each would keep a part of the memory to itself.
+    // The image library allocates memory in many threads, and glibc would keep a part of it for each thread.
     env: { ...process.env, MALLOC_ARENA_MAX: '2' },
   });
   child.send(data);

@@ -5,7 +5,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { runAs } from './requestContext';
 import { createScriptPool } from './workerPool';
 
-/** What a thread answers: a word, its own number, or nothing for ever. */
+/** The test worker answers with a word or its thread number, or never. */
 interface Wish {
   word?: string;
   ms?: number;
@@ -82,7 +82,7 @@ it('ends while an answer is on its way', async () => {
   expect(await thread.ask({ word: 'done' })).toBe('done');
   const late = thread.ask({ word: 'late' }).catch(() => 'ended');
   await new Promise(setImmediate);
-  // It is there by then, and nobody has looked.
+  // The answer has arrived by then, but its event has not been handled.
   Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 500);
   await thread.close();
   expect(await late).toBe('ended');

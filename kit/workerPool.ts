@@ -5,13 +5,13 @@ import { FairQueue } from './fairQueue';
 import { processOf, threadOf, type Worker } from './worker';
 
 interface Answer {
-  /** It has loaded its file by now. */
+  /** The worker has loaded its file. */
   isReady?: boolean;
-  /** It remembers so much that another should take its place. */
+  /** The worker uses so much memory that a new one should replace it. */
   isFull?: boolean;
   result?: unknown;
   error?: string;
-  /** What the job was refused with, to be told as it stands. */
+  /** Error answer of the job, which is passed on unchanged. */
   refusal?: { status: number; body: ErrorBody };
 }
 
@@ -26,41 +26,41 @@ interface Thread {
 }
 
 interface Options {
-  /** How many jobs run at once. */
+  /** Maximum number of jobs at the same time. */
   threads?: number;
-  /** How many of them one client can have, so that others needn't wait for the end of a long one. */
+  /** Maximum number of jobs for each client, so that one client's long jobs can't block the others. */
   perClient?: number;
-  /** A job that takes longer, in milliseconds, is given up. Nobody waits for jobs without it, such as songs and videos. */
+  /** Jobs that take longer are stopped. Long jobs such as songs and videos have no timeout. */
   timeoutMs?: number;
   /**
-   * For files of ours that are plain TypeScript: those that need libraries of the machine, as for pictures, can't be ended
-   * midway in a thread, and leave their memory to this process.
+   * Use threads instead of child processes. Only for plain TypeScript: native libraries, as for images, can't be
+   * stopped midway in a thread and don't return their memory.
    */
   inThreads?: boolean;
-  /** Threads that nobody needs end after so many milliseconds. */
+  /** Milliseconds after which an unused worker ends. */
   idle?: number;
-  /** What a file of ours finds by `getEnvironmentData('secret')`. */
+  /** The worker reads it with `getEnvironmentData('secret')`. */
   secret?: Uint8Array;
 }
 
-/** Each holds a hundred megabytes and more, and starts in a second or two. */
+/** A worker needs more than 100 MB and takes one to two seconds to start. */
 const IDLE_MS = 120_000;
-/** The longest video on a busy machine is done by then. */
+/** Even the longest video on a busy machine is done by then. */
 const ENDLESS_MS = 30 * 60_000;
 
-/** Of all kinds of long jobs together, one client's leave some processors to others. */
+/** One client's long jobs of all kinds together leave some processors to other clients. */
 const longJobs = new FairQueue(Number.POSITIVE_INFINITY, Math.max(2, availableParallelism() - 3));
 
-/** Everything takes so many times as long while the machine has more to do than it has processors. */
+/** Timeouts grow with the load of the machine. */
 const slowness = () => Math.max(1, loadavg()[0]! / availableParallelism());
 
 let isModest = false;
-/** Long jobs leave the processors to calls from now on. */
+/** Gives long jobs a lower priority than calls from now on. */
 export function putCallsFirst() {
   isModest = true;
 }
 
-/** Runs jobs in threads or processes of their own, by a file of ours that exports `make(wish)`. */
+/** Runs jobs in workers with a module that exports `make(wish)`. */
 export const createWorkerPool = <Wishes extends object>(file: string, options: Options = {}) =>
   createScriptPool<Wishes>(
     join(__dirname, 'studio.mjs'),
@@ -69,8 +69,8 @@ export const createWorkerPool = <Wishes extends object>(file: string, options: O
   );
 
 /**
- * The same by a plain script, which says `{isReady}` once and then answers each message with `{result}` or `{error}`. Threads
- * start when they are needed.
+ * Like `createWorkerPool`, for a plain script that posts `{isReady}` once and then answers each message with `{result}`
+ * or `{error}`. Workers start when they are needed.
  */
 export function createScriptPool<Wishes extends object>(
   file: string,
@@ -112,7 +112,7 @@ export function createScriptPool<Wishes extends object>(
     else job?.resolve(result);
   }
 
-  /** A thread that isn't needed for a while ends: that gives back its memory. */
+  /** Stops the worker after a while without jobs, to free its memory. */
   function rest(thread: Thread) {
     clearTimeout(thread.idleTimeout);
     if (!threads.includes(thread)) return;
@@ -126,12 +126,12 @@ export function createScriptPool<Wishes extends object>(
     return thread.worker.terminate();
   }
 
-  /** Only the job that it was doing is lost with a thread. */
+  /** When a worker crashes, only its current job is lost. */
   function fail(thread: Thread, error: Error) {
     if (!threads.includes(thread)) return;
     remove(thread);
     const { job } = thread;
-    // It takes seconds until another is ready, and the next job may be somebody else's.
+    // Starts a replacement now, because that takes seconds and other clients' jobs may be waiting.
     if (job && thread.isReady) start();
     job?.reject(error);
   }
@@ -153,13 +153,13 @@ export function createScriptPool<Wishes extends object>(
 
   return {
     ask<Result>(wish: Wishes): Promise<Result> {
-      // Where somebody has several jobs, others are to find a thread that is ready.
+      // If one client uses all workers, start another so that the next client needn't wait for it.
       if (!hasEnded && threads.length < max && threads.every(({ job }) => job)) start();
       const job = () => run(wish);
       return queue.run(() => (timeoutMs ? job() : longJobs.run(job))) as Promise<Result>;
     },
 
-    /** Has so many threads ready for whoever asks next. */
+    /** Starts workers in advance for the next jobs. */
     wake(count = max) {
       while (threads.length < count) start();
     },

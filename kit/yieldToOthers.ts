@@ -1,14 +1,14 @@
 import { FairQueue } from './fairQueue';
 
-/** For so long work may hold the main thread at a time. */
+/** How long work may block the main thread at a time. */
 const STEP_MS = 10;
 
 const queue = new FairQueue(1);
 
-/** Lets waiting events and other clients' work go first: await it before long work on the main thread, and within it. */
+/** Lets waiting events and other clients' work run first. Await it before and during long work on the main thread. */
 export const yieldToOthers = () => queue.run(() => new Promise<void>(resolve => setImmediate(resolve)));
 
-/** Goes through many things, and yields every few milliseconds. */
+/** Iterates over many items and yields every few milliseconds. */
 export async function* inSteps<T>(all: Iterable<T>): AsyncGenerator<T> {
   let end = performance.now() + STEP_MS;
   for (const one of all) {
@@ -19,7 +19,7 @@ export async function* inSteps<T>(all: Iterable<T>): AsyncGenerator<T> {
   }
 }
 
-/** What `make` makes of each of them, in the same way. */
+/** Maps many items and yields every few milliseconds. */
 export async function mapInSteps<T, Made>(all: Iterable<T>, make: (one: T) => Made | Made[]): Promise<Made[]> {
   const made: Made[] = [];
   for await (const one of inSteps(all)) made.push(...([make(one)].flat() as Made[]));

@@ -61,7 +61,6 @@ import { reviews } from './writing/reviews';
 import { storylines } from './writing/storylineRoutes';
 import { workshop } from './writing/workshop';
 
-/** Every area of the application's calls, in the order of the alphabet. */
 export const areas: Area[] = [
   account,
   ageVerification,

@@ -6,10 +6,10 @@ import { routesOf } from './testing';
 
 const root = join(__dirname, '..');
 
-/** Stands for whatever a path is filled with. */
+/** Placeholder for a value in a path that is only known at runtime. */
 const ANY = '*';
 
-/** The texts that an expression can come to, as far as its own file tells. */
+/** All strings that an expression can produce, as far as its own file shows. */
 function textsOf(node: ts.Node | undefined, known: ReadonlyMap<string, ts.Node>, depth = 0): string[] {
   const read = (part: ts.Node | undefined) => textsOf(part, known, depth + 1);
   const joined = (parts: string[][]) =>
@@ -39,7 +39,7 @@ function textsOf(node: ts.Node | undefined, known: ReadonlyMap<string, ts.Node>,
   return [ANY];
 }
 
-/** What the application asks of the server: method, path and place. */
+/** The server calls in a source file: method, path and position. */
 function callsIn(file: string) {
   const text = ts.sys.readFile(join(root, file)) ?? '';
   if (!/\b(?:api|globalApi)\b/i.test(text)) return [];
@@ -85,7 +85,7 @@ it('answers every call that the application makes', () => {
     const asked = path.replace(/^\//, '').replace(/\?.*$/s, '');
     const pattern = asked.split(ANY).map(part => part.replace(/[.+?^${}()|[\]\\]/g, '\\$&'));
     const folders = asked.split('/');
-    // A part of the path that the server reads may be anything, also a word that the application knows.
+    // A parameter of the route matches any text, even a fixed word of the application's path.
     const filled = (route: string) => route.replace(/[^/]+/g, part => (part.startsWith(':') ? 'x' : part));
     const isRoute = (route: string) =>
       new RegExp(`^${pattern.join('.+')}$`).test(filled(route)) ||
@@ -117,6 +117,6 @@ it('says in a type what every room answers', () => {
     [...(ts.sys.readFile(join(root, file)) ?? '').matchAll(/ = area(<\w+>)?\(/g)].map(([, type]) => ({ file, type }));
   const found = filesIn('server').flatMap(areasIn);
   expect(found.length).toBe(areas.length);
-  // Older areas get such a type when they are changed: this number only goes down.
+  // Number of calls without a typed answer. Lower it when an area gets types; never raise it.
   expect(found.filter(({ type }) => !type).length).toBeLessThanOrEqual(42);
 });

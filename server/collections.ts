@@ -52,25 +52,25 @@ import type {
 import type { Order } from './wallet/types';
 import type { Decision, StoredMaster } from './writing/types';
 
-/** More than anybody makes by hand: whoever looks at what they have, has all of it read while others wait. */
+/** Maximum number of records for each user, because some calls read all of them. */
 const MOST = {
   ...{ storylines: 3000, characters: 10_000, playlists: 500, galleries: 1000, chats: 5000, branches: 5000 },
   ...{ activities: 20_000, follows: 10_000, blocks: 1000, voices: 1000, designs: 1000, payoutAccounts: 20 },
 };
 
 /**
- * Bytes of one: each call about it reads them all. What a playthrough has beside its messages and its story counts here,
- * too, and with a message all its versions and what was made of them.
+ * Maximum size of a record in bytes, because each call reads the whole record. A branch is counted without its messages
+ * and its story, a message with all versions and media.
  */
 const LONGEST = { storylines: 1_500_000, characters: 500_000, branches: 1_000_000, messages: 500_000 };
 
-/** For how long others wait while many records change. */
+/** How long changing many records may block the server at a time. */
 const STEP_MS = 20;
 
 /**
- * Opens every collection of the server: its name, what a missing record is called, and the members by which `where`
- * finds its records without reading the others. What belongs to somebody names them by `_userId` or `uid`, and goes
- * with them.
+ * Opens all collections: the name, the text for a missing record, and the members by which `where` finds records
+ * without reading the others. Records that belong to a user refer to them by `_userId` or `uid`, and are deleted with
+ * the account.
  */
 export function openStore(folder: string | null) {
   const database = new Database(folder);
@@ -91,7 +91,6 @@ export function openStore(folder: string | null) {
       '_storylineId',
     ]),
     blocks: open<Pair>('blocks', 'This record', ['_userId+_targetUserId', '_userId']),
-    /** What was said to the assistant, and what she remembers of it. */
     assistantChats: open<AssistantChat>('assistantChats', 'This conversation', ['_userId']),
     branches: open<Branch>(
       'branches',
@@ -116,20 +115,19 @@ export function openStore(folder: string | null) {
     follows: open<Pair>('follows', 'This record', ['_userId+_targetUserId', '_userId', '_targetUserId']),
     earningDays: open<EarningDay>('earningDays', 'This day', ['_userId', 'day', 'month']),
     formerWays: open<FormerWays>('formerWays', 'This record', ['uid']),
-    /** The folders of what somebody has made or uploaded. */
+    /** Folders for media that users have generated or uploaded. */
     galleries: open<Gallery & Row & { _userId: string }>('galleries', 'This folder', ['_userId']),
-    /** Gift codes that were redeemed. They stay when their winner goes: a code is good once. */
+    /** Redeemed gift codes. They stay when the account is deleted, because a code can be used only once. */
     giftCards: open<GiftCard>('giftCards', 'This gift', ['_winnerId']),
     gifts: open<SentGift>('gifts', 'This gift', ['_userId', '_storylineId']),
-    /** How much room the files of each take. */
+    /** Storage used by each user's files. */
     holdings: open<Holding>('holdings', 'This record', ['_userId']),
-    /** Whose words somebody has taken away that came without a name: they never learn whose. */
+    /** Authors of anonymous comments whom a user has muted without learning their names. */
     hushed: open<Pair>('hushed', 'This record', ['_userId']),
     links: open<ProviderLink>('links', 'This link', ['uid']),
     given: open<Given>('given', 'This record'),
     leftNames: open<LeftName>('leftNames', 'This name', ['nameKey']),
     llms: open<LlmModel & Row>('llms', 'This model'),
-    /** Game masters of the older kind. */
     masters: open<StoredMaster>('masters', 'This game master', ['_userId']),
     media: open<MediaRecord & Row>('media', 'This file', ['url', '_userId+type', '_userId', 'streaming']),
     messages: open<StoredMessage>('messages', 'This message', ['_branchId', 'isUnfinished'], undefined, STAGED),
@@ -137,7 +135,7 @@ export function openStore(folder: string | null) {
     noticeChoices: open<NoticeChoices>('noticeChoices', 'This record', ['_userId']),
     notifications: open<StoredNotification>('notifications', 'This notification', ['_commentId', '_userId']),
     orders: open<Order>('orders', 'This order', ['_userId+productId+status', '_userId', 'secret', 'isSettling']),
-    /** What opens the partners' pages for each player. */
+    /** Secrets that open partner pages for a user. */
     passes: open<PartnerPass>('passes', 'This page', ['_userId', 'secret']),
     payoutAccounts: open<StoredPayoutAccount>('payoutAccounts', 'This payout account', ['_userId']),
     payouts: open<StoredPayout>('payouts', 'This payout', ['_userId', 'status', 'proof']),
@@ -151,7 +149,7 @@ export function openStore(folder: string | null) {
     recitals: open<StoredRecital>('recitals', 'This generation', ['_userId']),
     reports: open<Report>('reports', 'This report', ['_userId']),
     reservations: open<Reservation>('reservations', 'This reservation', ['_userId', 'status']),
-    /** What each user has been shown in the feeds; the record has the user's id. */
+    /** What each user has been shown in the feeds; the record's id is the user's id. */
     seen: open<Seen>('seen', 'This record'),
     reviews: open<StoredReview & Row>('reviews', 'This review', ['_userId', 'modelGroup']),
     reviewVotes: open<ReviewVote>('reviewVotes', 'This vote', ['_userId', '_reviewId']),
@@ -179,13 +177,13 @@ export function openStore(folder: string | null) {
       '_refereeId',
       'referral.referralCode',
     ]),
-    /** When each reader was last there. */
+    /** Time of each user's last visit. */
     visits: open<Visit>('visits', 'This record', ['_userId']),
     voices: open<TtsVoice & Row>('voices', 'This voice', ['_userId+visibility', '_userId']),
   };
   for (const [name, max] of Object.entries(MOST)) collections[name as keyof typeof MOST].most = max;
   for (const [name, longest] of Object.entries(LONGEST)) collections[name as keyof typeof LONGEST].longest = longest;
-  // A story that can be written can be played, with a few more people.
+  // A story of the maximum size must still be playable, with some added characters.
   collections.branches.longestApart = LONGEST.storylines + 100_000;
   const version = BRIEFS;
   const storylines = new Overview(collections.storylines, storylineBrief, { version, listed: listedStoryline });
@@ -203,11 +201,11 @@ export function openStore(folder: string | null) {
   const voices = new Overview(collections.voices, listed(voiceBrief), { version });
   return {
     ...collections,
-    /** What lists look at of the storylines, characters and people that others may come across, without reading them. */
+    /** Summaries of public storylines, characters and users, for lists that don't need the full records. */
     overview: {
       storylines: () => storylines.all(),
       storyline: (id: string) => storylines.get(id),
-      /** Whose any of them is, whether it keeps secrets, and whether it is open: copies and lists ask for that again and again. */
+      /** Owner, secrecy and visibility of a storyline or character, which copies and lists need often. */
       glance: (
         kind: 'storylines' | 'characters',
         id = '',
@@ -219,7 +217,6 @@ export function openStore(folder: string | null) {
       tracks: () => tracks.all(),
       playlists: () => playlists.all(),
       voices: () => voices.all(),
-      /** The same of all that somebody has written. */
       storylinesOf: (userId: string) => storylines.of(userId),
       charactersOf: (userId: string) => characters.of(userId),
       async readAhead() {
@@ -228,9 +225,12 @@ export function openStore(folder: string | null) {
     },
     everything: Object.values(collections) as unknown as Collection<Row>[],
     database,
-    /** Makes one change of several: all of them are kept, or none. What follows an `await` is no part of it. */
+    /** Runs the changes in one transaction: all are saved, or none. Changes after an `await` are not included. */
     together: <T>(work: () => T): T => database.together(work),
-    /** Does the same to each of many, whoever of them is left by then: others have their turn in between. */
+    /**
+     * Calls `work` for each item in short transactions; other work can run in between, so a record may have been
+     * deleted by then.
+     */
     async oneByOne<T>(all: Iterable<T>, work: (one: T) => unknown) {
       const left = all[Symbol.iterator]();
       for (let next = left.next(); !next.done; await yieldToOthers()) {

@@ -20,7 +20,7 @@ const reception = {
 
 type Wait = (what: string) => Promise<false>;
 
-/** Work that waits until it may go on. */
+/** Work that waits until the test lets it continue. */
 function waiting() {
   let goOn = () => {};
   const until = new Promise<void>(resolve => {
@@ -62,7 +62,7 @@ it.each([
   const before = held();
   const sent = Array.from({ length: 40 }, () => fetch(url + path, { method: 'POST', headers, body }));
   while (begun.length < sent.length) await sleep(10);
-  // Each has about a megabyte.
+  // Each request has about 1 MB.
   expect(held() - before).toBeLessThan(12);
   expect(new Set(begun)).toEqual(new Set(['ada@example.com']));
   goOn();
@@ -73,6 +73,6 @@ it.each([
 it('remembers no more of a row than its name', () => {
   const before = held();
   for (let i = 0; i < 1000; i++) noteRow(`device ${i}`, rowName({ category: `${i} ${'"'.repeat(15_000)}` }), []);
-  // Each was asked for with 30 KB.
+  // Each request had 30 KB.
   expect(held() - before).toBeLessThan(10);
 });

@@ -3,7 +3,7 @@ import { openTestServer } from './testing';
 const server = openTestServer();
 const MB = 1024 * 1024;
 
-/** How long the slowest call of somebody else takes until the work is done, in milliseconds. */
+/** The longest time in milliseconds that another user's call takes while the work is running. */
 async function slowestDuring(work: Promise<unknown>) {
   const { token } = await server.member(`Reader${Math.random().toString(36).slice(2, 8)}`);
   let slowest = 0;
@@ -20,7 +20,7 @@ async function slowestDuring(work: Promise<unknown>) {
   return slowest;
 }
 
-/** Orders pictures, and notes whose are ready. */
+/** Requests images and records the order in which they are finished. */
 function painting() {
   const ready: string[] = [];
   const order = async (token: string, who: string, prompt: string) => {
@@ -56,7 +56,7 @@ it.each<[string, (token: string) => Promise<unknown>]>([
 });
 
 it('draws a picture for somebody else before the next but one of a person who has ordered a hundred', async () => {
-  // What is still to be drawn ends with the server, which says so.
+  // Images that are still queued fail when the server stops, and log errors.
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const { ready, order } = painting();
   const [ada, bo] = [await server.member('ada'), await server.member('bo')];

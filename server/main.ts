@@ -3,18 +3,18 @@ import { addressOf } from '../kit/address';
 import { putCallsFirst } from '../kit/workerPool';
 import { createServer } from './server';
 
-/** A model that the environment names by its address. */
+/** Reads the URL, name and key of a model service from the environment. */
 function serviceIn(name: string) {
   const { [`${name}_URL`]: url, [`${name}_MODEL`]: model, [`${name}_KEY`]: key } = process.env;
   return url ? { url, model, key } : undefined;
 }
 
-// Somebody's work that fails where nobody waits for it must not end the server for all.
+// One failed background job must not stop the server.
 process.on('unhandledRejection', error => console.error('Nobody waited for this to fail:', error));
 
 async function main() {
   const { PORT = '8787', DATA_DIR = '.data', WEB_DIR, VESKARA_TEST, QUIET, TRUSTED_PROXIES } = process.env;
-  // Tests wait for songs and films themselves.
+  // Tests wait for songs and videos, so these must not get a lower priority.
   if (VESKARA_TEST !== '1') putCallsFirst();
   const context = Number(process.env.STORYTELLER_CONTEXT) || undefined;
   const storyteller = serviceIn('STORYTELLER');

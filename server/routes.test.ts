@@ -6,13 +6,13 @@ import { idOf } from '../world/ids';
 import { areas } from './areas';
 import { type Member, openTestServer, type Route, routesOf } from './testing';
 
-/** Stands in everything that Ada writes, and in the secrets of her stories: nobody else may ever read it. */
+/** Occurs in all of Ada's texts and in the secrets of her stories. No other user may ever receive it. */
 const PRIVATE = 'PRIVATE';
 
 const METHODS = ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'];
-/** By these, somebody leaves. */
+/** Calls that delete the account or end the session. */
 const EXITS = ['auth/profile', 'auth/session/:sessionId'];
-/** Reading first, taking away last: whoever has left can try nothing more. */
+/** Reading calls come first, and those that end the session last. */
 const rankOf = ({ method, path }: Route) => METHODS.indexOf(method) + (EXITS.includes(path) ? METHODS.length : 0);
 const routes = areas.flatMap(routesOf).sort((a, b) => rankOf(a) - rankOf(b));
 const nameOf = ({ method, path }: Route) => `${method} ${path}`;
@@ -20,12 +20,12 @@ const nameOf = ({ method, path }: Route) => `${method} ${path}`;
 const server = openTestServer();
 let ada: Member;
 let bo: Member;
-/** The ids of what Ada has, by what it is: "chat", "message". */
+/** Ids of Ada's records by type, such as "chat" or "message". */
 const hers = new Map<string, string>();
 
 const singular = (name: string) => name.replace(/ies$/, 'y').replace(/s$/, '');
 
-/** What a parameter means: one that is only called "id" belongs to the word before it. */
+/** The type of a path parameter; one that is only called "id" gets its type from the segment before. */
 const pathOf = ({ path }: Route, id: (what: string) => string) =>
   path
     .split('/')
@@ -39,7 +39,7 @@ const pathOf = ({ path }: Route, id: (what: string) => string) =>
 interface Ask {
   token?: string;
   id?: (what: string) => string;
-  /** Stands in every text that is sent. */
+  /** Used for all texts in the call. */
   word?: string;
 }
 
@@ -55,14 +55,14 @@ async function ask(route: Route, { token, id = what => hers.get(what) ?? 'none',
   return { status: answer.status, text: await answer.text() };
 }
 
-/** Others may like what she has written, and follow her. */
+/** Fields that change when other users like or follow, which they may do. */
 const COUNTED = ['engagement', 'followerCount', 'updatedAt'];
-/** Something new each time. */
+/** Calls with a different result each time. */
 const CREATIVE = ['chats/:chatId/response-options', 'music/radio/next'];
-/** What others do with her work is counted here. */
+/** Statistics change when other users read Ada's works. */
 const STATISTICS = ['creator-stats/profile', 'creator-stats/engagement-trends'];
 
-/** Everything that Ada can read, as it stands now. */
+/** The answers to all reading calls by Ada. */
 async function everything() {
   const seen: Record<string, unknown> = {};
   for (const route of routes.filter(
@@ -89,7 +89,7 @@ beforeAll(async () => {
   };
   const secret = { secretMode: true, visibility: 'public', status: 'approved' };
   const copies = { searchFields: { en: { promptPlot: PRIVATE, promptDescription: PRIVATE } }, languageCode: 'de' };
-  // Only their story is in secret mode.
+  // This character isn't secret itself, only the story is.
   const ned = { name: 'Ned', visibility: 'hidden', description: 'A miller.', promptDescription: PRIVATE };
   const cast = [await put('characters', ned)];
   hers.set('miller', cast[0]._id);
@@ -126,7 +126,7 @@ beforeAll(async () => {
     token: ada.token,
     body: { mode: 'normal' },
   });
-  // Nothing of hers changes by itself from now on.
+  // Waits until nothing changes by itself any more.
   await told.text();
 });
 
@@ -171,7 +171,7 @@ it('tells whoever plays a secret story no more than its other readers', async ()
   expect(answered).toBeGreaterThan(60);
 });
 
-/** What others have made, where people meet. */
+/** Works and profiles of other users, on which users meet. */
 const MEETING_PLACES = new Map([
   ['storyline', idOf('storyline', 'flat-nine')],
   ['user', idOf('user', 'inkwell')],
@@ -189,7 +189,7 @@ const isNeeded = (read: Reader<unknown>) => {
   }
 };
 
-/** The lists on which a reader meets this person: as they come, and when they are searched for. */
+/** The calls whose lists contain this user, with and without a search term. */
 async function listsWith(username: string, token: string) {
   const found = new Set<string>();
   for (const route of routes.filter(({ method, path }) => method === 'GET' && path !== 'auth/block')) {
@@ -232,7 +232,7 @@ it('answers Ada, whatever she writes, in the time that its length allows', async
     const start = process.cpuUsage();
     const loop = performance.eventLoopUtilization();
     const { status } = await ask(route, { token: ada.token, word });
-    // What is drawn and filmed meanwhile has threads of its own, which hold nobody up.
+    // Only time on the main thread counts; images and videos are generated in workers.
     const took = Math.min(process.cpuUsage(start).user / 1000, performance.eventLoopUtilization(loop).active);
     if (status === 200) answered++;
     if (status >= 500) faults.push(`${nameOf(route)} fails on ${word.slice(0, 4)}`);
@@ -240,7 +240,7 @@ it('answers Ada, whatever she writes, in the time that its length allows', async
       faults.push(`${nameOf(route)} takes ${Math.round(took)} ms for ${word.slice(0, 4)}`);
   };
   const wordsFor = ({ body }: Route) => (body ? ['word', '__proto__', hostile] : ['word', '__proto__']);
-  // Pictures, films, novels and songs are made while the caller waits: all at once.
+  // Calls that generate media take long, so they run in parallel.
   const makes = ({ path }: Route) => /generate|visual|music$/.test(path);
   await Promise.all(routes.filter(makes).flatMap(route => wordsFor(route).map(word => tryOut(route, word, 30_000))));
   for (const route of routes.filter(one => !makes(one)))

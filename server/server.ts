@@ -66,25 +66,28 @@ import { type Counter, createCounter } from './writing/counter';
 import { finishReviews } from './writing/review';
 
 export interface Settings {
-  /** Where records are kept; null keeps them in memory only. */
+  /** Folder for all data; null keeps it in memory only. */
   dataDir: string | null;
-  /** The exported web application, served beside the calls. */
+  /** Folder of the exported web application, which is served too. */
   webDir?: string;
-  /** Opens the control route by which tests reach the server's faults. */
+  /** Enables the calls by which tests control the server. */
   test?: boolean;
-  /** The model that tells the stories; without one, this server does. */
+  /** The language model that tells the stories; default: the built-in storyteller. */
   storyteller?: RemoteSettings;
-  /** Models that draw, make videos and read aloud in this server's place. */
+  /** External models for images, videos and speech; default: the built-in ones. */
   pictures?: ServiceSettings;
   videos?: ServiceSettings;
   voices?: ServiceSettings;
-  /** Whether people can make their stories public: not every edition has that. */
+  /** Whether users can publish their stories; some editions don't have that. */
   isPublishingOpen?: boolean;
-  /** The addresses of proxies that say truly whom they ask for, with commas between; nobody else is believed. */
+  /**
+   * Network addresses of trusted proxies, separated by commas. Only their information about the client's address is
+   * used.
+   */
   trustedProxies?: string;
-  /** How long a request may take to arrive, in milliseconds. */
+  /** How long a request may take to arrive. */
   timeoutMs?: number;
-  /** The server's log: what its storyteller complains of, and the e-mails that would have been sent. */
+  /** Prints log messages and e-mails. */
   print?: (line: string) => void;
 }
 
@@ -109,22 +112,21 @@ declare module '../kit/area' {
   }
   interface SignedIn {
     user: User;
-    /** How and when the caller signed in. */
     signIn: SignIn;
   }
 }
 
 const compressing = new FairQueue(4);
 
-/** Of a call; files are uploaded in their own way. */
+/** Maximum size of a call's body; file uploads have their own limit. */
 const MAX_BODY_BYTES = 4 * 1024 * 1024;
-/** Bytes, or letters: others have their turn before something as large is read, and within its answering. */
+/** In bytes or characters: before larger bodies and answers are processed, other work may run. */
 const LARGE = 100_000;
-/** Each takes a file of the operating system, and the server needs some for itself. */
+/** Each connection needs a file descriptor, and the server needs some for other purposes. */
 const MAX_CONNECTIONS = 5000;
 const DAY_MS = 24 * 3600_000;
 const HUNG_UP = ['ECONNRESET', 'ERR_STREAM_PREMATURE_CLOSE'];
-/** Whoever has not sent a whole request by then never will: long enough for a film on a slow line. */
+/** Time for receiving a complete request, enough for a video over a slow connection. */
 const TIMEOUT_MS = 5 * 60_000;
 
 export async function createServer({
@@ -202,7 +204,7 @@ export async function createServer({
   forbidFrames(app);
   settleFirst(app, store.database);
   if (test) {
-    // What tests put into the records is nobody's.
+    // Test data doesn't count towards any user's limits.
     app.addHook('preHandler', async ({ url }) => void (url.startsWith('/control/') && identifyClient('')));
     openControl(app, server);
     openTestRecords(app, server);
@@ -212,9 +214,9 @@ export async function createServer({
     app.post('/control/sweep', async () => ({ removed: await sweeper.sweep() }));
   }
   app.addHook('preHandler', async ({ headers }) => {
-    // Of a hundred requests that one client sends at once, others wait for one.
+    // If one client sends many requests at once, those of others run in between.
     await yieldToOthers();
-    // Large ones are sent again by whoever has hung up.
+    // Skips large requests whose client has disconnected, because it will send them again.
     if (Number(headers['content-length']) > LARGE && hasHungUp()) throw nobodyWaits();
   });
   speakJson(app);
@@ -223,7 +225,7 @@ export async function createServer({
     if (known instanceof ApiError) return reply.code(known.status).send(translated(request, known.body));
     const { statusCode: status = 500, message } = known;
     if (status < 500) return reply.code(status).send({ message });
-    // Whoever hangs up in the middle of a file has made no mistake of ours.
+    // A disconnected client isn't an error of the server.
     if (!HUNG_UP.includes((error as FastifyError).code)) console.error(error);
     return reply.code(500).send(translated(request, { message: 'Something went wrong on the server.' }));
   });
@@ -258,7 +260,7 @@ export async function createServer({
   });
   await app.ready();
   store.overview.readAhead().catch(error => print(`Not all stories can be read: ${error.message}`));
-  // The first player of a server that people use does not wait for its teller to wake. Tests hear a piece when they ask for it.
+  // Starts the workers early, so that the first user needn't wait. Not in tests.
   if (dataDir) {
     teller.wake?.();
     server.reading.wake();
@@ -266,7 +268,7 @@ export async function createServer({
   }
   if (dataDir && !test) {
     const forget = () => forgetVisitors(store).catch(error => print(`Old guests are still there: ${error.message}`));
-    // Whoever starts a server wants to play first.
+    // Runs later, so that it doesn't slow down the start.
     setTimeout(forget, DAY_MS / 24).unref();
     setInterval(forget, DAY_MS).unref();
     server.songs.practise().catch(error => print(`The music is not ready: ${error.message}`));
@@ -276,8 +278,8 @@ export async function createServer({
 }
 
 /**
- * Calls and answers are JSON. A POST or DELETE without a body still says that it sends some. Media addresses are turned
- * into the references that records keep on their way in, and back on their way out.
+ * Reads and writes JSON. Clients send a JSON header even for requests without a body. Media URLs are converted to
+ * references in requests, and back in answers.
  */
 function speakJson(app: FastifyInstance) {
   app.removeContentTypeParser('application/json');
@@ -293,7 +295,7 @@ function speakJson(app: FastifyInstance) {
     const text = withAddresses(request, payload);
     await turn();
     const pack = async () => (reply.raw.destroyed ? null : compressAnswer(request.headers['accept-encoding'], text));
-    // Each holds its text, its bytes and the packer's own tables while it waits; a small one waits for none of them.
+    // Compressing a large answer needs much memory, so only a few run at the same time.
     const packed = await (text.length > LARGE ? compressing.run(pack) : pack());
     if (!packed) return text;
     const vary = [reply.getHeader('Vary'), 'Accept-Encoding'].filter(Boolean).join(', ');

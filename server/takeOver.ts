@@ -23,8 +23,8 @@ import { withShownCover } from './writing/media';
 type Old = Row & { removed?: boolean };
 
 /**
- * Once, each family of records lay in a file of its own. What people have there is read into the database, all of it
- * or nothing; the files stay as they are.
+ * Migration: older servers stored each type of records in a separate file. All records are imported into the database
+ * in one transaction; the files stay unchanged.
  */
 export function takeOver(store: Store, folder: string | null) {
   if (store.database.version === 0) takeFiles(store, folder);
@@ -43,32 +43,35 @@ export function takeOver(store: Store, folder: string | null) {
   });
 }
 
-/** From here on, what readers do is counted as it happens. */
+/** Version that introduced statistics. */
 const COUNTED = 4;
-/** Grows whenever names begin to look the same that did not before. */
+/** Version of the list of similar characters in user names. Increase it when characters are added. */
 const NAMES_BY_LOOKS = 5;
-/** From here on, accounts are found by their providers without reading the others. */
+/** Version that introduced an index for finding accounts by provider. */
 const LINKED = 6;
 
-/** From here on, all who play the same version of a story share one copy of it. */
+/** Version in which all players of a story version share one copy of it. */
 const SHARED = 7;
 
-/** From here on, everybody is found by the looks of their name, and no card shows what is to be found in play. */
+/**
+ * Version in which users without an index entry for their name get one, and cards no longer show images that are
+ * revealed during play.
+ */
 const COVERED = 8;
 
-/** From here on, whoever was published with a story in secret mode keeps its secrets on their own page. */
+/** Version in which characters published with a secret story stay secret on their own pages. */
 const HUSHED = 11;
 
-/** From here on, no file says where its pictures were taken, nor what somebody has typed for them. */
+/** Version in which files contain no place, and prompts in them are encrypted. */
 const SEALED = 12;
 
-/** From here on, no sign between two words makes another name. */
+/** Version in which punctuation between words no longer makes user names different. */
 const JOINED = 14;
 
-/** What older servers have kept is brought up to date while people play on. */
+/** Runs slow migrations in the background while users are active. */
 export async function bringUpToDate(store: Store, files: Pick<Files, 'olderThan' | 'locate'>, notes: Notes) {
   const steps = [shareCopies, mendCovers, hideCasts, () => forgetTyped(store, files, notes), joinNames];
-  // A server that ends meanwhile goes on with the next when it begins again.
+  // If the server stops during a migration, it continues at the next start.
   for (const step of steps) if (store.database.isOpen) await step(store);
 }
 
@@ -105,7 +108,7 @@ async function forgetTyped({ database }: Store, files: Pick<Files, 'olderThan' |
   if (database.version !== HUSHED) return;
   for (const path of await files.olderThan(0)) {
     if (!database.isOpen) return;
-    // One that can't be read, or has gone meanwhile, keeps none of the others.
+    // Skips unreadable and deleted files.
     await forgetKept(files.locate(path)!.file, notes).catch(() => {});
     await yieldToOthers();
   }
@@ -138,7 +141,7 @@ async function mendCovers({ storylines, characters, database }: Store) {
   if (isOpen()) database.version = COVERED;
 }
 
-/** The copies of before are joined while people play on: each is as long as its story. */
+/** Migration: replaces separate copies of stories by shared ones, with pauses because each is large. */
 export async function shareCopies({ branches, database }: Store) {
   if (database.version >= SHARED) return;
   const isOpen = () => database.isOpen;
@@ -158,7 +161,7 @@ function findByProviders(store: Store) {
   });
 }
 
-/** Names are found by how they look; of two that look the same, the first keeps theirs. */
+/** Migration: finds users by names that look the same. If two are equal, the first user keeps the name. */
 function findByLooks(store: Store) {
   store.together(() => {
     for (const { _id, username, nameKey } of store.users.each()) {
@@ -200,7 +203,7 @@ function takeBranch(store: Store, { messages = [], ...branch }: Branch & { messa
   for (const message of messages) store.messages.add(stored(branch, message));
 }
 
-/** The files were written one by one: a chat may have lost its branch when the server was killed between two. */
+/** The files were written one after another, so a chat may refer to a branch that was never saved. */
 function mendChat(store: Store, chat: StoredChat) {
   const branch =
     store.branches.get(chat._chatHistoryId) ?? store.branches.where({ _chatId: chat._id }, { newest: true })[0];

@@ -12,8 +12,8 @@ import { userByName } from './users/names';
 import { decideStoryline } from './writing/review';
 
 /**
- * Puts into the server's records what a test begins with: a long story, a full discussion, days that have passed.
- * Open only on a server that was started for tests.
+ * Creates test data, such as a long story, many comments or past days. Available only when the server was started for
+ * tests.
  */
 export function openTestRecords(app: FastifyInstance, { store, documents }: Server) {
   app.post('/control/story', async request => {

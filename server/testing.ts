@@ -2,7 +2,7 @@ import type { Area } from '../kit/area';
 import type { Shape } from '../kit/shape';
 import { createServer, type Settings } from './server';
 
-/** Calls a server that was started for tests, as whoever one likes. */
+/** Functions for calling a test server as different users. */
 export function callerOf(url: string) {
   const send = (path: string, { method, body, token, headers }: CallOptions = {}) =>
     fetch(path.startsWith('/') ? url + path : `${url}/api/${path}`, {
@@ -15,11 +15,11 @@ export function callerOf(url: string) {
     const text = await answer.text();
     return { status: answer.status, body: text ? JSON.parse(text) : null };
   };
-  /** A new guest; answers the token for their calls. */
+  /** Creates a guest and returns the access token. */
   const guest = async (): Promise<string> =>
     (await call('/identitytoolkit.googleapis.com/v1/accounts:signUp', { method: 'POST', body: {} })).body.idToken;
 
-  /** What a provider says of somebody who has shown it who they are. */
+  /** The answer of a sign-in provider for a user. */
   const proved = async (sub: string, email = sub) => {
     const { proof } = (await call(`/control/proof?${new URLSearchParams({ sub, email })}`)).body;
     return JSON.stringify({ sub, email, name: `Reader ${sub}`, proof });
@@ -27,13 +27,13 @@ export function callerOf(url: string) {
   const credential = async (sub: string, email = sub, providerId = 'google.com') =>
     String(new URLSearchParams({ providerId, id_token: await proved(sub, email) }));
 
-  /** Somebody who signs in with Google; the token of a guest goes on as theirs. */
+  /** Signs in with Google; with the token of a guest, the guest account is continued. */
   const withGoogle = async (email: string, idToken?: string): Promise<string> => {
     const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';
     return (await call(road, { body: { postBody: await credential(email), idToken } })).body.idToken;
   };
 
-  /** Somebody with a full account, signed in. */
+  /** Creates a registered user who is signed in. */
   const member = async (username: string, password = 'open sesame'): Promise<Member> => {
     const email = `${username}@example.com`.toLowerCase();
     await call('auth/sendEmailVerification', { body: { email } });
@@ -48,7 +48,9 @@ export function callerOf(url: string) {
   return { url, send, call, guest, member, proved, credential, withGoogle };
 }
 
-/** A server of its own for one test file, in memory unless told otherwise, without pauses. Close it in `afterAll`. */
+/**
+ * Starts a separate server for a test file, by default in memory and without simulated delays. Close it in `afterAll`.
+ */
 export async function startTestServer(settings: Partial<Settings> = {}) {
   const app = await createServer({
     dataDir: null,
@@ -61,7 +63,9 @@ export async function startTestServer(settings: Partial<Settings> = {}) {
   return { ...caller, close: () => app.close() };
 }
 
-/** The same, open for as long as the tests around it run: call it where they are described, and use it within them. */
+/**
+ * Like `startTestServer`, but starts and stops with the surrounding `describe` block. Use the result only inside tests.
+ */
 export function openTestServer() {
   const server = {} as TestServer;
   beforeAll(async () => void Object.assign(server, await startTestServer()));
@@ -81,7 +85,7 @@ export interface Member {
   email: string;
   password: string;
   uid: string;
-  /** For the calls of this user. */
+  /** Access token for this user's calls. */
   token: string;
   refreshToken: string;
 }
@@ -97,7 +101,7 @@ export interface Route {
   query?: Shape<object>;
 }
 
-/** The calls that an area answers. */
+/** The calls that an area defines. */
 export function routesOf(define: Area): Route[] {
   const routes: Route[] = [];
   const register =

@@ -20,7 +20,7 @@ beforeAll(async () => {
 });
 afterEach(() => server.call('/control/speed', { body: { full: true } }));
 
-/** How often something was paid for, once nothing is being made any more. */
+/** The number of payments, after all running work has finished. */
 async function payments() {
   for (;;) {
     const { freeBalance, availableFreeBalance } = await ask<Record<string, number>>('auth/profile');
@@ -40,7 +40,7 @@ test.each<[what: string, path: () => string, body: object | undefined, other?: o
   async (_what, path, body, other = body) => {
     const before = await payments();
     await server.call('/control/speed', { body: { full: false, held: true } });
-    // What was read before is there already.
+    // An existing narration is returned again.
     await server.call(reply, { method: 'PUT', token, body: { content: `“Hullo,” says Finn. “${before} ships.”` } });
     const tab = async (body?: object) => {
       const answer = await server.send(path(), { token, body });

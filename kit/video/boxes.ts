@@ -1,21 +1,21 @@
 import type { FileHandle } from 'node:fs/promises';
 
-/** A part of a film, or of a photograph that is built as they are. */
+/** A box of an MP4 video, or of a photo in a format with the same structure (HEIF). */
 export interface Box {
   kind: string;
   at: number;
-  /** Where what it holds begins and ends. */
+  /** Start and end of the content in the file. */
   from: number;
   to: number;
 }
 
-/** What films begin with: older ones don't say what they are, and are played all the same. */
+/** Box types with which videos begin. Old files have no `ftyp` but can still be played. */
 export const isFirstOfVideo = (kind?: string) => /^(?:ftyp|moov|mdat|wide|free|skip|pnot)$/.test(kind ?? '');
 
-/** A film has some dozens. */
+/** Real videos have a few dozen. */
 export const MAX_BOXES = 2000;
 
-/** The boxes that lie side by side there, as long as the budget for all of a file lasts. */
+/** The boxes in this part of the file. All calls for one file share a maximum number of boxes. */
 export async function boxesIn(
   file: FileHandle,
   from: number,

@@ -1,16 +1,15 @@
 import type { FileHandle } from 'node:fs/promises';
 import { blank } from './blank';
 
-/** A part of a WebM film. */
 interface Element {
   id: number;
-  /** Of what stands before its content: its name, and how long it is. */
+  /** Size of the header in bytes: the id and the length. */
   head: number;
-  /** What is written as it is filmed does not know its length yet. */
+  /** Missing in live recordings, where the length wasn't known yet. */
   length?: number;
 }
 
-/** The part that begins there, if one does. */
+/** The element at this position, if there is one. */
 export function elementAt(data: Buffer, at = 0): Element | undefined {
   const idLength = Math.clz32(data[at] ?? 0) - 23;
   const sizeLength = Math.clz32(data[at + idLength] ?? 0) - 23;
@@ -25,17 +24,20 @@ export function elementAt(data: Buffer, at = 0): Element | undefined {
 
 export const EBML = 0x1a45dfa3;
 const [SEGMENT, INFO, TRACKS, TRACK] = [0x18538067, 0x1549a966, 0x1654ae6b, 0xae];
-/** Tags, attached files, titles, the file's first name, its day, and the sums that would no longer add up. */
+/**
+ * Elements that can have personal data (tags, attachments, titles, file name, date), and checksums that would no longer
+ * match.
+ */
 const TALES = [0x1254c367, 0x1941a469, 0x7ba9, 0x7384, 0x4461, 0x536e, 0xbf];
 const EMPTY = 0xec;
 
-/** A film that was written as it was filmed has a part for each of its pictures. */
+/** Live recordings can have one element for each picture. */
 const MAX_ELEMENTS = 200_000;
 const LONGEST_HEAD = 12;
-/** Many parts are read at once: they may be of two bytes each. */
+/** Bytes that are read at once, because elements can be as short as two bytes. */
 const AT_ONCE = 32 * 1024;
 
-/** What somebody's recorder says of a WebM film is blank, and all else stays in its place. */
+/** Overwrites the metadata of a WebM video. All other data stays at its position. */
 export async function forgetElements(file: FileHandle, size: number) {
   let part = Buffer.alloc(0);
   let from = 0;
@@ -58,7 +60,7 @@ export async function forgetElements(file: FileHandle, size: number) {
   }
 }
 
-/** As long as the one in whose place it stands. */
+/** An empty element with the same total size as the one that it replaces. */
 function emptyHead(head: number, length: number) {
   const sizeLength = Math.min(8, head - 1);
   const all = Buffer.alloc(head);

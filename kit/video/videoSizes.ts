@@ -3,7 +3,7 @@ import type { Size } from '../size';
 import { boxesIn, isFirstOfVideo } from './boxes';
 import { EBML, elementAt } from './elements';
 
-/** Whatever a film says of its size, for each of its tracks: those who open it believe any of them. */
+/** All sizes that a video states for its tracks. Players may use any of them, so all must be checked. */
 export async function videoSizes(file: FileHandle): Promise<Size[]> {
   const head = await read(file, 0, MAX_BYTES);
   if (isFirstOfVideo(head.toString('latin1', 4, 8))) return sizesInBoxes(await movieBox(file));
@@ -12,11 +12,11 @@ export async function videoSizes(file: FileHandle): Promise<Size[]> {
 
 interface VideoFacts extends Size {
   extension: 'mp4' | 'webm';
-  /** Only some files say it in their beginning. */
+  /** Missing if the file doesn't state the duration in its header. */
   seconds?: number;
 }
 
-/** What a video says of itself; null for any other file. */
+/** Size and duration of a video; null for any other file. */
 export async function videoFacts(path: string): Promise<VideoFacts | null> {
   const file = await open(path);
   try {
@@ -31,7 +31,7 @@ export async function videoFacts(path: string): Promise<VideoFacts | null> {
   }
 }
 
-/** The header of the movie has its length, in units of which it names the number in a second. */
+/** The header has the duration and the number of time units in a second. */
 function secondsIn(movie: Buffer) {
   const at = movie.indexOf('mvhd') + 4;
   if (at < 4 || at + 32 > movie.length) return undefined;
@@ -41,7 +41,7 @@ function secondsIn(movie: Buffer) {
   return length && unitsPerSecond ? length / unitsPerSecond : undefined;
 }
 
-/** What is said of all tracks is far shorter. */
+/** Track descriptions are far shorter than this. */
 const MAX_BYTES = 1024 * 1024;
 
 async function read(file: FileHandle, at: number, length: number) {
@@ -49,7 +49,7 @@ async function read(file: FileHandle, at: number, length: number) {
   return Buffer.concat([buffer.subarray(0, bytesRead), Buffer.alloc(16)]);
 }
 
-/** It may stand behind all pictures. */
+/** The `moov` box can be at the end of the file. */
 async function movieBox(file: FileHandle) {
   const { size } = await file.stat();
   const movie = (await boxesIn(file, 0, size)).find(({ kind }) => kind === 'moov');
@@ -58,7 +58,7 @@ async function movieBox(file: FileHandle) {
 
 const CODECS = /avc[1-4]|hvc1|hev1|dvh[1e]|vp0[89]|av01|mp4v|encv/g;
 
-/** The headers of tracks end with their size; what describes their pictures has it in its middle. */
+/** Track headers end with the size; sample descriptions have it in the middle. */
 function sizesInBoxes(movie: Buffer): Size[] {
   const text = movie.toString('latin1');
   const tracks = Array.from(text.matchAll(/tkhd/g), ({ index }) => {
@@ -68,7 +68,7 @@ function sizesInBoxes(movie: Buffer): Size[] {
       : null;
   });
   const pictures = Array.from(text.matchAll(CODECS), ({ index }) =>
-    // The words stand for themselves elsewhere, with no such room before them.
+    // The same characters can occur by chance; only real sample entries have these zero bytes before them.
     movie.readUIntBE(index + 4, 6) === 0 && index + 32 <= movie.length
       ? { width: movie.readUInt16BE(index + 28), height: movie.readUInt16BE(index + 30) }
       : null,
@@ -76,11 +76,11 @@ function sizesInBoxes(movie: Buffer): Size[] {
   return [...tracks, ...pictures].filter(size => size !== null);
 }
 
-/** Segment, Tracks, TrackEntry, Video: what leads to the size of a WebM film. */
+/** Path to the size of a WebM video: Segment, Tracks, TrackEntry, Video. */
 const WAY = [0x18538067, 0x1654ae6b, 0xae, 0xe0];
 const [WIDTH, HEIGHT] = [0xb0, 0xba];
 
-/** No film has so many parts within each other. */
+/** Maximum nesting; real videos have less. */
 const DEEPEST = 8;
 
 function sizesInElements(data: Buffer, from: number, to: number, depth = 0): Size[] {

@@ -10,7 +10,10 @@ import { defaultModel } from '../chats/beginning';
 import { payerOf, usageOfText } from '../chats/paying';
 import { type Price, paidWork } from '../users/paidWork';
 
-/** It needs all that the storyteller knows of English, which few visitors of this server ask for. */
+/**
+ * Loaded only when needed: the built-in assistant needs the large word lists of the storyteller, and few users ask for
+ * it.
+ */
 const builtInHelper = () => require('../../models/assistant/house') as typeof import('../../models/assistant/house');
 
 type Caller = Pick<Call, 'store' | 'user' | 'pace' | 'teller'>;
@@ -18,20 +21,20 @@ type Caller = Pick<Call, 'store' | 'user' | 'pace' | 'teller'>;
 export interface Said {
   chat: Memory & { _id: string };
   message: string;
-  /** What the screen shows. */
+  /** Data of the form on the user's screen. */
   context: Record<string, unknown>;
-  /** Draws a portrait, for its price. */
+  /** Generates a portrait and charges for it. */
   draw: (looks: string) => Promise<{ _id: string; url?: string; _imageGenUsageId?: string }>;
 }
 
-/** What she reads before each answer, beside what is said, and how long an answer usually is. */
+/** Estimated tokens: the assistant's own instructions, and a typical answer. */
 const OWN_TOKENS = 600;
 const USUAL_TOKENS = 400;
 const KEPT_WORDS = 40;
 
 /**
- * Answers one message for its price. A wish that came to nothing costs nothing. Nothing more is done for whoever stops
- * listening, and they pay only where something was changed for them by then.
+ * Answers one message and charges for it, unless the answer changed nothing. If the client disconnects, the work stops,
+ * and only changes that were already made are charged.
  */
 export async function answer(call: Caller, { chat, message, context, draw }: Said, out: StreamWriter) {
   const { store, teller } = call;
@@ -83,7 +86,7 @@ export async function answer(call: Caller, { chat, message, context, draw }: Sai
   }
 }
 
-/** Passes on what happens, at the pace of somebody who thinks, works and speaks. */
+/** Forwards the assistant's events with simulated delays. */
 async function listen(
   { pace, teller }: Caller,
   helper: Helper,
@@ -96,7 +99,7 @@ async function listen(
     if (out.gone) throw new Error('Nobody is listening any more.');
     out.frame(event);
   };
-  // A model may think for long before it would be noticed that nobody waits.
+  // A model can think for a long time without output, so the connection is checked regularly.
   const watch = setInterval(() => out.gone && leaving.abort(), 500);
   try {
     const turn = helper(ask, leaving.signal);
@@ -120,7 +123,7 @@ async function listen(
   }
 }
 
-/** What the story of the caller's chat keeps of its people. */
+/** The stat schema of the story in this chat. */
 function schemaOf(call: Caller, chatId: string) {
   const chat = call.store.chats.get(chatId);
   if (chat?._userId !== call.user._id || chat.deletedAt) return [];

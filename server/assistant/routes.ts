@@ -7,10 +7,9 @@ import { drawPicture } from '../media/imageRoutes';
 import { answer } from './answer';
 
 const LONGEST_MESSAGE = 10_000;
-/** Conversations go with their screens: only the last ones may still be open somewhere. */
+/** Conversations are deleted with their screens, so only the latest ones can still be in use. */
 const KEPT_CHATS = 20;
 
-/** The assistant, on the screens that offer her. */
 export const serviceAgents = area(({ post }) => {
   post(
     'service-agents/renvi/app-turn',
@@ -33,7 +32,6 @@ export const serviceAgents = area(({ post }) => {
   );
 });
 
-/** The caller's own conversation, or a new one. */
 function openConversation({ store, user }: Pick<Call, 'store' | 'user'>, surface: string, id: string | undefined) {
   const { assistantChats } = store;
   const chats = assistantChats.where({ _userId: user._id });

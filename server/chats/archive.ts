@@ -10,14 +10,14 @@ type Moving = keyof typeof ARRIVES;
 
 const MOVE_MS = 4000;
 
-/** Takes a branch to cold storage or back, which takes a moment. */
+/** Moves a branch to cold storage or back, with a simulated delay. */
 export function moveBranch(store: Store, pace: Pace, branchId: string, archiveStatus: Moving) {
   store.branches.change(branchId, { archiveStatus });
   runAfter(pace.wait(MOVE_MS), () => arrive(store, branchId));
   return { archiveStatus };
 }
 
-/** Branches that were on their way when the server stopped are there. */
+/** Completes the moves that were interrupted when the server stopped. */
 export function finishMoves(store: Store) {
   for (const archiveStatus of Object.keys(ARRIVES) as Moving[]) {
     runEachAsServer(store.branches.ids({ archiveStatus }), id => arrive(store, id));

@@ -23,13 +23,13 @@ import { addMessages } from './records';
 import { settled } from './settings';
 import type { Branch, Play, StoredChat } from './types';
 
-/** Opens a playthrough: the chat of this user and storyline goes on with it, earlier ones stay among its branches. */
+/** Starts a new playthrough. A user has one chat for each storyline; earlier playthroughs stay in it as branches. */
 export function beginChat(store: Store, user: User, storylineId: string, asDraft = false) {
   const storyline = store.storylines.need(storylineId);
   if (!isReadable(user, storyline)) throw notFound('This storyline');
   const known = chatWith(store, user, storylineId);
   const waiting = known && store.branches.get(known._chatHistoryId);
-  // Asked again because the answer was lost, or the set-up left: nobody wants an empty playthrough for every press.
+  // A playthrough that wasn't set up yet is reused, so that repeated calls don't create empty ones.
   if (known && waiting && !waiting.deletedAt && !waiting.play.players?.length) {
     store.branches.change(waiting._id, { play: playOf(store, user, storyline, asDraft) });
     return { chat: known, existing: store.branches.count({ _chatId: known._id }) > 1 };
@@ -43,20 +43,20 @@ export function beginChat(store: Store, user: User, storylineId: string, asDraft
     chapters: [],
     arcs: [],
   });
-  // The lists show first what was played last, and nothing has been played yet.
+  // Lists are sorted by the last change, but this chat hasn't been played yet.
   const { updatedAt } = chat;
   return { chat: store.chats.change(chat._id, { _chatHistoryId: branch._id, updatedAt }), existing: Boolean(known) };
 }
 
 type New = Omit<StoredChat, '_id'>;
 
-/** This user's chat with this storyline, when there is one. */
+/** This user's chat with this storyline, if there is one. */
 export const chatWith = (store: Store, user: User, _storylineId: string) =>
   store.chats.where({ _userId: user._id, _storylineId }).find(({ deletedAt }) => !deletedAt);
 
 /**
- * A story without what becomes of it among its readers. All who play the same version share one copy, and no two would be
- * the same with that.
+ * Removes data about readers, such as likes, from a story. Otherwise no two copies would be equal, and all players of a
+ * version share one copy.
  */
 export function playedPart(storyline: Storyline & Partial<Row>): Storyline {
   const {
@@ -73,7 +73,7 @@ export function playedPart(storyline: Storyline & Partial<Row>): Storyline {
   return written;
 }
 
-/** A story as it is played: without what its author is still at, or with it, for the author alone. */
+/** The story as it will be played: the published version, or for its author also the draft. */
 export function playedVersion(storyline: Storyline, user: User, asDraft = false): Partial<Play> {
   const { revision } = storyline;
   const isPreview = asDraft && revision !== undefined && storyline._userId === user._id;
@@ -86,10 +86,9 @@ export function playedVersion(storyline: Storyline, user: User, asDraft = false)
   };
 }
 
-/** Stories that were begun last. */
 const begun = new LRUCache<string, Partial<Play>>({ max: 8 });
 
-/** Forty people begin a new story at the same moment: what all of them play is put together once. */
+/** When many users start a new story at the same time, its playable version is built only once. */
 function versionFor(_store: Store, user: User, storyline: Storyline & Partial<Row>, asDraft: boolean) {
   if (asDraft || !storyline.updatedAt) return playedVersion(storyline, user, asDraft);
   const name = `${storyline._id} ${storyline.updatedAt}`;
@@ -102,9 +101,9 @@ function playOf(store: Store, user: User, published: Storyline, asDraft = false)
   const version = versionFor(store, user, published, asDraft);
   const storyline = version.storylineSnapshot as Storyline;
   const own = user.defaultChatSettings;
-  // What costs something after every reply is switched on by whoever pays for it.
+  // Authors can't switch on features that cost credits after every reply; each player decides that.
   const { autoGenModes: _, ...advised } = withoutPlayersOwn(storyline.defaultChatSettings ?? {});
-  // Whoever has that is asked for no price any more: it stays what they have chosen, or what the page of their defaults quotes.
+  // Users with such a feature see no further price prompts, so the author's settings must not make it more expensive.
   const isQuoted = own?.overrideCreatorSettings || own?.settings?.autoGenModes?.length;
   const theirs = isQuoted ? withoutPriced(advised) : advised;
   const chosen = settled(
@@ -115,7 +114,7 @@ function playOf(store: Store, user: User, published: Storyline, asDraft = false)
   return {
     ...version,
     settings: { ...BASE_DEFAULT_SETTINGS, ...chosen, ...modesOf(storyline, chosen.enabledTools) },
-    // A guest who has used up their credit would be refused the first word.
+    // With a paid model, a guest without credit couldn't even start.
     _llmId: (user.isAnonymous && !canBegin(store, user._id, model) ? freeModel(store) : model)?._id ?? null,
     players: [],
     playerRoles: [],
@@ -126,7 +125,7 @@ function playOf(store: Store, user: User, published: Storyline, asDraft = false)
   };
 }
 
-/** The settings, the model and the voice that the story would begin with today. How it is played for honor stays. */
+/** Resets settings, model and voice to those of a new playthrough. Honor mode stays as it is. */
 export function resetPlay(store: Store, user: User, { play }: Branch): Play {
   const { settings, _llmId, _narratorTTSVoiceId } = playOf(store, user, play.storylineSnapshot as Storyline);
   return { ...play, settings: { ...settings, honorMode: play.settings.honorMode }, _llmId, _narratorTTSVoiceId };
@@ -135,7 +134,7 @@ export function resetPlay(store: Store, user: User, { play }: Branch): Play {
 const modelsOf = (store: Store) =>
   store.llms.filter(({ deleted }) => !deleted).sort((a, b) => (a.order ?? 0) - (b.order ?? 0));
 
-/** What tells and helps where nobody has chosen. */
+/** The language model for stories and help when the user has chosen none. */
 export const defaultModel = (store: Store) => {
   const models = modelsOf(store);
   return models.find(({ preferred }) => preferred) ?? models[0];
@@ -143,7 +142,7 @@ export const defaultModel = (store: Store) => {
 
 const freeModel = (store: Store) => modelsOf(store).find(({ free }) => free) ?? defaultModel(store);
 
-/** What the storyline wants switched on, or insists on. */
+/** The functions that the storyline recommends or requires. */
 function modesOf(
   { honorMode, functionsMode, dmMode, toolSettings, _dmConfigId, soundtrackChatEnabled }: Storyline,
   own: string[] = [],
@@ -159,7 +158,7 @@ function modesOf(
       ],
     }),
     ...(_dmConfigId && { dmEnabled: dmMode === 'required' }),
-    // Players can have it back in their settings.
+    // Players can switch it on again in their settings.
     ...(soundtrackChatEnabled === false && { disableStoryMusic: true }),
   };
 }
@@ -171,13 +170,10 @@ interface Persona {
   firstMessage?: string;
 }
 
-/** As much of a scene as is looked through, and in so many scenes, for whoever speaks last: others wait meanwhile. */
+/** Limits for finding the last speaker: the number of characters of each scene, and the number of scenes. */
 const [MAX_LETTERS, MAX_HEARD] = [3000, 5];
 
-/**
- * Where a story begins, and whoever speaks last in its first words, or is most in them: as they are, since nothing has been
- * revealed yet.
- */
+/** The images for an opening scene: its background, and the character who speaks last or is mentioned most. */
 function openingPictures(store: Store, { _chatId, play }: Branch, scene: string, index: number) {
   const { storylineSnapshot: storyline } = play;
   if (!storyline) return [];
@@ -188,7 +184,7 @@ function openingPictures(store: Store, { _chatId, play }: Branch, scene: string,
   return pictures({ storylineId, storyline, messages: [] }, first?.name ?? '', '', 0, openingName(index));
 }
 
-/** The player has chosen who to be: the opening scenes can be told. */
+/** Called when the player has chosen a persona: adds the opening scenes. */
 export function startPlay(store: Store, branch: Branch, user: User, persona: Persona): Branch {
   const { play } = branch;
   if (play.players?.length) throw badRequest('This story has already begun.', { data: { alreadyStart: true } });

@@ -110,7 +110,7 @@ test('pictures are drawn, changed, described, worn and taken away, for a price t
   expect(characterState[lead._id]!.activeAppearance).toEqual({ _mediaId: picture._id });
 
   const left = await change(lead._id, { _deleteMediaId: picture._id });
-  // Meanwhile the player has found one that was hidden.
+  // In the meantime, the story has revealed a hidden image.
   const ids = left.character!.media!.map(({ _id }) => _id);
   expect(ids).toEqual(expect.arrayContaining(start.media!.map(({ _id }) => _id)));
   expect(ids).not.toContain(picture._id);
@@ -134,7 +134,7 @@ test('the face of somebody whom the story has brought in can be changed', async 
   });
   expect(edited.character!.cover!.url).not.toBe(cover!.url);
 
-  // Nobody who may look at them later reads what was typed in the chat.
+  // An exported character can be published, so it must not contain prompts from the chat.
   expect(JSON.stringify(edited.character)).toContain('At night');
   const { storyCharacters = [] } = await ask<ChatInfo>(`${path}/export`, {}, 'POST');
   const [{ _exportedCharacterId } = {}] = storyCharacters as Partial<ChatCharacter>[];
@@ -177,7 +177,7 @@ test('how somebody secret speaks is read by their author only, and what a player
   const path = `${road}/characters/${cast._id}`;
   for (const seen of [road, path, `storylines/${_id}`, `storylines/${_id}/characters/${cast._id}`])
     expect(JSON.stringify(await ask(seen))).not.toContain('BURIED');
-  // An empty field that is saved takes nothing away.
+  // Saving an empty field doesn't delete the hidden text.
   await change(cast._id, { exampleDialogue: '' });
   expect(await ask(path)).not.toHaveProperty('hasOwnDialogue');
   await change(cast._id, { exampleDialogue: 'Mo: Aye.' });

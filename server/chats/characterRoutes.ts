@@ -19,7 +19,7 @@ import type { StoredChat, StoredCopy } from './types';
 const prose = upTo(20_000);
 const SIZE = { width: 768, height: 1024 };
 
-/** Somebody in the middle of a tale: everything here changes the chat's own copy of them. */
+/** Characters of a running chat: all changes here affect only the chat's own copies. */
 export const chatCharacters = area(({ get, post, put }) => {
   get('chats/:chatId/characters/:characterId', ({ params, ...call }) => {
     const { chat } = openChat(call, params.chatId);
@@ -56,7 +56,7 @@ export const chatCharacters = area(({ get, post, put }) => {
       const voice = usableVoice(store, user._id, _ttsVoiceId);
       if (_ttsVoiceId && !voice) throw notFound('This voice');
       return store.together(() => {
-        // The player's own words hold from now on, whatever the story has made of the old ones.
+        // The player's text replaces all changes that the story has made to the description.
         if (promptDescription !== undefined) forgetDescription(store, branch, id);
         return changeCopy(call, chat, id, copy => {
           const changes: Partial<StoredCopy>[] = [
@@ -107,7 +107,7 @@ export const chatCharacters = area(({ get, post, put }) => {
     },
   );
 
-  /** Somebody whom the story has made up becomes one of the player's own characters. */
+  /** Saves a character that the story has invented as one of the player's own characters. */
   post('chats/:chatId/characters/:characterId/export', ({ params, ...call }) => {
     const { store, user } = call;
     const { chat } = openChat(call, params.chatId);
@@ -178,7 +178,7 @@ export const chatCharacters = area(({ get, post, put }) => {
   );
 });
 
-/** What its player has typed for a picture in their chat goes nowhere with it: the character may be opened to others. */
+/** Removes prompts typed in the chat from an exported image, because the character may be published later. */
 const withoutWish = ({ imagePrompt, description, ...picture }: MediaEntry): MediaEntry => ({
   ...picture,
   ...(description !== imagePrompt && { description }),
@@ -197,13 +197,13 @@ interface Order {
   prompt: string;
   model: GenerationModel;
   from?: MediaEntry;
-  /** The new picture takes the old one's place. */
+  /** The new image replaces the old one. */
   isInPlace?: boolean;
   isAppearance?: boolean;
   cutsOut?: boolean;
 }
 
-/** Draws somebody for the price that their player was told; the picture is theirs together with it. */
+/** Generates an image of a character for the price that the user was shown. Image and payment are saved together. */
 async function draw(
   call: Omit<Call, 'params' | 'body'>,
   chat: StoredChat,
@@ -217,7 +217,7 @@ async function draw(
   const compositionType = isAppearance ? 'appearance' : type;
   const amount = priceOf(model, { kind: 'picture', inputImageCount: from ? 1 : 0 });
   requireBalance(call.store, call.user._id, priceBy(model, amount));
-  // Whoever is new gets a picture, whatever is said of them.
+  // Only edits of an existing image are checked first, so that every new character gets an image.
   if (from) await artist.judge({ prompt, references: from.url ? [from.url] : [], composition: compositionType });
   const shown = { width, height, compositionType, description: prompt, imagePrompt: prompt };
 

@@ -17,7 +17,7 @@ import { expiryOf } from './recycleBin';
 import type { Replies } from './replies';
 import type { Branch, StoredChat } from './types';
 
-/** What a branch is played with, and who is in it by now. */
+/** Everything that a branch is played with, including characters who joined later. */
 export function playNow(store: Store, branch: Branch) {
   const { play, _userId } = branch;
   const reader = { _id: _userId };
@@ -49,19 +49,19 @@ export interface Reader {
   language: string;
 }
 
-/** Above the chat its story is called as on its page. */
+/** The chat shows the same title as the story's page. */
 function withOwnTitle(story: StorylineSnapshot, language: string): StorylineSnapshot {
   const title = copyFor(story, language)?.title;
   return title === undefined ? story : { ...story, localeSnapshot: { data: { title } } };
 }
 
-/** A chat as the application reads it: the chat, its open branch and what that is played with, in one record. */
+/** A chat as the application reads it: the chat, its open branch and that branch's settings in one record. */
 export function chatInfo({ store, language }: Reader, chat: StoredChat): ChatInfo {
   const { _id, _storylineId, _chatHistoryId, createdAt, updatedAt } = chat;
   const branch = store.branches.need(_chatHistoryId);
   const { play, chapters } = branch;
   const live = store.storylines.get(_storylineId);
-  // What has been closed since is as good as deleted: nobody can go on with a newer version of it.
+  // If the story was made private since, the player can't update to a newer version, as if it were deleted.
   const storyline = live && isReadable({ _id: branch._userId }, live) ? live : undefined;
   const isOutdated =
     (storyline?.version ?? 0) > (play.storylineSnapshot?.version ?? 0) ||
@@ -98,7 +98,7 @@ export function chatInfo({ store, language }: Reader, chat: StoredChat): ChatInf
   };
 }
 
-/** Any of them may have grown long since they were cast. */
+/** Reads only the version numbers, because characters can be large. */
 const versionOf = (store: Store, _id: string) => ({ _id, version: store.overview.glance('characters', _id)?.version });
 
 const withCast = (storyline: StorylineSnapshot, joined: StoryCharacter[]): StorylineSnapshot =>
@@ -124,7 +124,6 @@ export const historyOf = ({
   createdAt,
 });
 
-/** A branch as lists of branches show it. */
 export function historyRecord(store: Store, branch: Branch): ChatHistory {
   const { storylineSnapshot, settings, players, _llmId, _narratorTTSVoiceId = null } = branch.play;
   return {
@@ -143,7 +142,7 @@ export function historyRecord(store: Store, branch: Branch): ChatHistory {
   };
 }
 
-/** Where a branch stands: its newest message, and its ending when that message has reached one. */
+/** The newest message of a branch, and its ending if that message has reached one. */
 export function latestOf(store: Store, branch: Branch) {
   const [latestMessage] = messagesOf(store, branch, { newest: true, limit: 1 });
   return {
@@ -153,7 +152,7 @@ export function latestOf(store: Store, branch: Branch) {
   };
 }
 
-/** The newest message that has words; a reply that is being written has those written so far. */
+/** The newest message with text, including the unfinished text of a reply that is being written. */
 export function lastWords(store: Store, branch: Pick<Branch, '_id'>, { newest }: Replies): Message | undefined {
   const told = (message: Message) => ({ ...message, choices: message.choices.map(newest) });
   const last = findLastMessage(store, branch, message => Boolean(selectedChoice(told(message))?.content));

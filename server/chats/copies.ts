@@ -21,14 +21,14 @@ function personIn(store: Store, chat: StoredChat, id: string) {
   ] as StoredCopy[];
   const person = people.find(({ _id }) => _id === id);
   if (!person) throw notFound('This character');
-  // Authors who play their own story know what is in it.
+  // Authors who play their own story can see its secrets.
   return storylineSnapshot?._userId === chat._userId ? person : inStory(storylineSnapshot, person);
 }
 
-/** Somebody of a chat as their player reads them: with the pictures that the story has shown by now. */
+/** A character of the chat as the player sees it: with the images that the story has revealed so far. */
 export function copyOf(store: Store, chat: StoredChat, id: string): StoredCopy {
   const person = personIn(store, chat, id);
-  // The story is long, and few keep a picture for later.
+  // Reading a whole story is slow, so it is read only for characters with hidden images.
   const showing = person.media?.some(({ hidden }) => hidden)
     ? messagesOf(store, { _id: chat._chatHistoryId }, { holding: '"mediaSnapshots":[{' })
     : [];
@@ -37,7 +37,7 @@ export function copyOf(store: Store, chat: StoredChat, id: string): StoredCopy {
   return { ...person, ...found, hiddenMediaCount };
 }
 
-/** Changes somebody in this playthrough only. Whatever else has changed there meanwhile stays. */
+/** Changes a character in this playthrough only; other changes made at the same time are kept. */
 export function changeCopy(
   reader: Reader,
   chat: StoredChat,
@@ -64,15 +64,16 @@ export function changeCopy(
 
 type Words = Partial<Pick<ChatCharacter, 'name' | 'promptDescription' | 'characterNote' | 'exampleDialogue'>>;
 
-/** What the player has written about somebody. Translations of the same words no longer hold. */
+/** Applies the player's text about a character, and removes translations of the old text. */
 export function rewrite(copy: StoredCopy, words: Words): Partial<StoredCopy> {
   const given = Object.fromEntries(Object.entries(words).filter(([, text]) => text !== undefined)) as Words;
-  // Whoever can't see how somebody speaks has not taken it away.
+  // If the dialogue style is hidden from the player, an empty field doesn't mean that they deleted it.
   if (copy.secretMode && !copy.hasOwnDialogue && !given.exampleDialogue?.trim()) delete given.exampleDialogue;
   const { name, promptDescription, characterNote } = given;
   if (copy.secretMode && promptDescription !== undefined)
     throw badRequest('The creator keeps this character’s description a secret.');
-  // What is kept from the player has no part in this: whoever wrote one guess after the other would read it by what is new.
+  // Secret texts are not compared: otherwise players could find out a secret by guessing, because known sentences are
+  // left out.
   const written = (one: Words) => [!copy.secretMode && one.promptDescription, one.characterNote].join('\n');
   const before = `${written(copy)}\n${copy.description}`;
   const now = written({ ...copy, ...given });
@@ -111,14 +112,12 @@ function withoutTranslation(copy: StoredCopy, names: readonly string[]): Partial
   };
 }
 
-/** A picture of the copy that its player can see. */
 export function pictureIn(copy: ChatCharacter, id: string): MediaEntry {
   const picture = copy.media?.find(({ _id }) => _id === id) ?? (copy.cover?._id === id ? copy.cover : undefined);
   if (!picture?.url) throw notFound('This image');
   return { ...(picture as MediaEntry), _id: id };
 }
 
-/** Pictures of the player's own, for somebody in the chat. */
 export function addPictures(store: Store, user: User, copy: StoredCopy, ids: readonly string[], type?: 'appearance') {
   const { media = [] } = copy;
   const added = ids
@@ -141,7 +140,7 @@ export const removePicture = (copy: StoredCopy, id: string) =>
     (copy.media ?? []).filter(({ _id }) => _id !== id),
   );
 
-/** Whoever has pictures has a cover: the first one that is no secret, unless another was chosen. */
+/** A character with images always has a cover: the chosen one, or the first that isn't secret. */
 function withCover({ cover }: StoredCopy, media: MediaEntry[]): Partial<StoredCopy> {
   const first = media.find(({ url, hidden, compositionType }) => url && !hidden && compositionType !== 'background');
   return { media, cover: cover?.url ? cover : first && coverOf(first) };

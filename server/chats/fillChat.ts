@@ -11,7 +11,7 @@ const LINES = [
   'He laughs, and stops, and looks at the letter again. “It is dated tomorrow,” he says.',
 ];
 
-/** Makes a chat as long as asked, as if it had been played. */
+/** For tests: adds messages until the chat has this length. */
 export function fillChat(store: Store, chatId: string, count: number) {
   const branch = store.branches.need(store.chats.need(chatId)._chatHistoryId);
   const start = Date.now() - count * 60_000;

@@ -10,10 +10,10 @@ import { playNow } from './chatInfo';
 import { changeMessage, readMessages, selectedChoice } from './records';
 import type { Branch, StoredChat } from './types';
 
-/** Stands in every message with a picture, a page or a clip: the others need no reading. */
+/** Occurs in the stored text of every message with an image, a comic page or a video, so that only those are read. */
 export const SHOWING = '"mediaSnapshot';
 
-/** What a chat has shown of its story's pictures, and how many it still hides. */
+/** The images of the story that a chat has revealed, and the number of those still hidden. */
 export async function collectionOf(store: Store, chat: StoredChat): Promise<ChatGalleryCollection> {
   const branch = store.branches.need(chat._chatHistoryId);
   const { players = [], storylineSnapshot, storyCharacters = [] } = playNow(store, branch);
@@ -69,11 +69,11 @@ export async function collectionOf(store: Store, chat: StoredChat): Promise<Chat
   };
 }
 
-/** The pictures that a story has shown by the end of these messages. */
+/** Images of the story that these messages have revealed. */
 export const shownIn = (messages: readonly Message[]) =>
   new Set(messages.flatMap(message => selectedChoice(message)?.mediaSnapshots ?? []).map(({ _id }) => _id));
 
-/** What there is to see of a record's pictures: those still hidden are only counted. */
+/** The revealed images of a record, and the number of hidden ones. */
 export function foundOf(pictures: readonly MediaEntry[] = [], shown: ReadonlySet<string>) {
   const all = pictures.filter(({ url }) => url);
   const isOpen = ({ hidden, _id, mediaId }: MediaEntry) => !hidden || shown.has(mediaId ?? _id);
@@ -91,11 +91,11 @@ function countBy(names: readonly (string | undefined)[]) {
   return counts;
 }
 
-/** What replies were turned into, the newest first. */
+/** All media generated for replies, newest first. */
 export const storyMediaOf = (messages: readonly Message[]) =>
   messages.flatMap(({ choices }) => choices.flatMap(madeFor)).toReversed();
 
-/** The message in which something made for it stands. */
+/** The message that contains this generated image, page or video. */
 export const messageWith = (store: Store, branch: Branch, id: string): Message | undefined =>
   store.messages
     .where({ _branchId: branch._id }, { holding: id })
@@ -112,10 +112,10 @@ const changeMade = (store: Store, branch: Branch, id: string, change: (choice: M
   return Boolean(changeMessage(store, branch, message._id, changed));
 };
 
-/** Takes a picture, a page or a clip out of its reply. */
+/** Removes a generated image, page or video from its reply. */
 export const removeMade = (store: Store, branch: Branch, id: string) =>
   changeMade(store, branch, id, choice => withoutMade(choice, id));
 
-/** Puts an edited picture wherever its reply shows it. */
+/** Replaces an edited image in every reply that shows it. */
 export const replaceMade = (store: Store, branch: Branch, edited: MediaRecord) =>
   changeMade(store, branch, edited._id, choice => withEdited(choice, edited));

@@ -12,11 +12,11 @@ import { collectionOf, removeMade, replaceMade, SHOWING, storyMediaOf } from './
 import { branchesOf, openChat, readMessages } from './records';
 import type { Branch } from './types';
 
-/** What the application says that an edit costs. */
+/** The application shows the same price. */
 const EDIT_PRICE = 0.02;
 const KIND_OF: Record<string, StoryMediaKind> = table({ 'light-novel': 'lightnovel', manga: 'manga' });
 
-/** The pictures of a chat: those that its story has shown, and those that were made for it. */
+/** The gallery of a chat: images that the story has revealed, and media generated for replies. */
 export const chatGallery = area(({ get, post, delete: remove }) => {
   get('chats/:chatId/gallery/collection', ({ params, ...call }) =>
     collectionOf(call.store, openChat(call, params.chatId).chat),
@@ -50,7 +50,6 @@ export const chatGallery = area(({ get, post, delete: remove }) => {
     if (!removeMade(call.store, branch, params.mediaId)) throw notFound('This picture');
   });
 
-  /** Changes a picture by a description of what is to be different; what it was stays to be compared. */
   post(
     'media/:mediaId/edit-replace',
     { once: 'meanwhile', body: { editPrompt: upTo(2000) } },
@@ -64,7 +63,7 @@ export const chatGallery = area(({ get, post, delete: remove }) => {
       const references = media.url ? [media.url] : [];
       requireBalance(store, user._id, { amount: EDIT_PRICE });
       await call.artist.judge({ prompt: editPrompt, references, composition: media.compositionType });
-      // It is drawn after the one that was looked at.
+      // The edit is based on the image that the user saw.
       if (store.media.need(media._id).url !== media.url) throw new ApiError(409, 'This picture has changed meanwhile.');
       const showing: Branch[] = [];
       const work = async () => {
@@ -87,7 +86,7 @@ export const chatGallery = area(({ get, post, delete: remove }) => {
   );
 });
 
-/** What an edit has changed stands with the file, not with the reply. */
+/** Edits are stored with the media record, not with the reply. */
 function editOf(store: Store, id: string): Partial<MediaRecord> {
   const { editData, imagePrompt } = store.media.get(id) ?? {};
   return editData ? { editData, imagePrompt } : {};

@@ -1,12 +1,12 @@
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Play } from './types';
 
-/** What a game master of the older kind does itself, whatever functions are chosen. */
+/** Functions that the legacy game master always uses, whatever the player has chosen. */
 const TOOLS = ['dice-roll', 'stats-manager'];
 
 /**
- * A story as it is played with its game master of the older kind: the rules, the reminder and the stats of the master are
- * the story's own for as long as the player has the master switched on.
+ * Applies the legacy game master to a story: while the player has it switched on, its rules, reminder and stats replace
+ * those of the story.
  */
 export function withMaster({ storylineSnapshot, settings }: Play): StorylineSnapshot {
   const storyline = storylineSnapshot!;

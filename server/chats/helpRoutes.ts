@@ -11,7 +11,7 @@ import type { Branch } from './types';
 const CONTEXT_TOKENS = 1500;
 const RECAP_MESSAGES = 60;
 
-/** What the storyteller does for the player beside telling the story. */
+/** Help for the player outside the story, such as suggestions and rewriting a text. */
 export const chatHelp = area(({ get, post }) => {
   get('chats/:chatId/response-options', { once: 'meanwhile', about: momentOf }, async ({ params, ...call }) => {
     const { branch } = openChat(call, params.chatId);
@@ -37,7 +37,7 @@ export const chatHelp = area(({ get, post }) => {
     async ({ params, body, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       const write = async () => call.teller.assist(await turnOf(call.store, branch), body);
-      // A long text comes back as long.
+      // The answer is about as long as the user's text, so its length is added to the estimate.
       const { result, totalCost } = await written(call, branch, 'message-assist', 800, write, tokensIn(body.text));
       return { text: result, cost: totalCost };
     },
@@ -46,11 +46,11 @@ export const chatHelp = area(({ get, post }) => {
 
 interface Written<T> {
   result: T;
-  /** As counted by the model, where it counts. */
+  /** Token counts reported by the model, if it reports them. */
   tokens?: { input: number; output: number };
 }
 
-/** Has the storyteller write something, and takes what that has cost. */
+/** Lets the storyteller write a text and charges for it. */
 async function written<T>(
   call: Pick<Call, 'store' | 'user' | 'pace'>,
   branch: Branch,

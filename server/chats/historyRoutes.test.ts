@@ -33,7 +33,7 @@ it('keeps deleted branches and chats for a while, and gives them back with their
   expect(binned).toMatchObject({ _id: second, expiresAt: expect.any(String) });
   expect((await ask(road, 'PUT', { _chatHistoryId: second })).status).toBe(404);
 
-  // The last branch takes the chat with it, and brings it back.
+  // Deleting the last branch deletes the chat; restoring a branch restores the chat.
   expect((await ask(`${road}/histories/${first}`, 'DELETE')).data).toEqual({ chatDeleted: true });
   expect([await names('chats'), await names('chats/trash')]).toEqual([[], [chat._id]]);
   await ask(`${road}/trash/restore`, 'POST');
@@ -164,7 +164,7 @@ it('refuses what is meant for another branch, or for an earlier end of the story
   expect((await ask(`${road}?branch=${first}`, 'PUT', { settings: { perspective: '1st' } })).status).toBe(409);
   expect(await ask<ChatInfo>(road)).toEqual(before);
 
-  // Whoever is in the chat, asks where it is or opens a branch does so from wherever they are.
+  // Presence updates, locating a message and switching branches work from any branch.
   expect((await ask(`${road}?branch=${first}`, 'PUT', { inChatAt: new Date().toISOString() })).status).toBe(200);
   expect((await ask(`${road}/messages?branch=${second}&after=${await newest()}`, 'POST', turn)).status).toBe(200);
   expect((await ask(`${road}?branch=${second}`, 'PUT', { _chatHistoryId: first })).status).toBe(200);

@@ -31,7 +31,6 @@ const wanted = {
   endDate: optional(text),
 };
 
-/** The playthroughs and branches of a chat. */
 export const histories = area(({ get, post, put, delete: remove }) => {
   get('chats/:chatId/histories', { query: wanted }, async ({ params, query, ...call }) => {
     const chat = ownChat(call, params.chatId);
@@ -78,7 +77,7 @@ export const histories = area(({ get, post, put, delete: remove }) => {
     call.store.branches.change(branchOf(call, params)._id, { name });
   });
 
-  /** Lets everybody with the link read what the branch was staged as, or nobody again. */
+  /** Makes a branch's visual novel public for everyone with the link, or private again. */
   put(
     'visual-novel/:historyId/visibility',
     { body: { visualNovelVisibility: oneOf('public', 'private') } },
@@ -88,7 +87,7 @@ export const histories = area(({ get, post, put, delete: remove }) => {
     },
   );
 
-  /** Leaves the set-up: a playthrough that never began goes, and the chat with it when it was the only one. */
+  /** Cancels the setup: deletes a playthrough that was never started, and the chat if it has no other. */
   remove(
     'chats/:chatId/histories/:historyId',
     { query: { cancelSetup: optional(flag) } },
@@ -114,13 +113,13 @@ export const histories = area(({ get, post, put, delete: remove }) => {
   );
 });
 
-/** One that was removed meanwhile is no longer listed. */
+/** Empty if the branch was deleted in the meantime. */
 function rowOf(call: Pick<Call, 'store' | 'replies'>, id: string) {
   const branch = call.store.branches.get(id);
   return branch ? [branchRow(call, branch)] : [];
 }
 
-/** The branch that a chat goes on with: the one that is open, or the newest that can be played at once. */
+/** The branch to continue with: the open one, or the newest that isn't archived. */
 function nextBranch(store: Store, { _id: _chatId, _chatHistoryId }: StoredChat): Pick<Branch, '_id'> | undefined {
   const open = store.branches.get(_chatHistoryId);
   if (open && !open.deletedAt) return open;

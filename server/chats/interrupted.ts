@@ -8,12 +8,12 @@ import { isOpen, isUnfinished, stored } from './records';
 const ENDED = 'The server was ended in the middle of this.';
 
 /**
- * A server that was ended in the middle of something leaves it half done, and nobody goes on with it: a reply stays as
- * it stands there, a scene or a song has failed and its price is given back.
+ * Cleans up work that was interrupted when the server stopped: unfinished replies keep their text, and unfinished
+ * scenes and songs are marked as failed and refunded.
  */
 export function finishInterrupted(store: Store) {
   releaseHolds(store);
-  // What is still held is paid when a remote model has finished it.
+  // Pending reservations belong to jobs that a remote model is still working on.
   const goingOn = new Set(store.reservations.where({ status: 'pending' }).map(({ job }) => job?.mediaId));
   runEachAsServer(store.media.ids({ streaming: true }), id => {
     if (!goingOn.has(id)) store.media.change(id, brokenMedia(`${ENDED} Nothing was taken for it.`));
@@ -27,7 +27,10 @@ export function finishInterrupted(store: Store) {
   });
 }
 
-/** The replies of a message for another branch, as they stand: what is still being made belongs to the first one only. */
+/**
+ * Copies the replies of a message for another branch, without media that is still being generated: only the original
+ * gets that.
+ */
 export const finishedPart = (choices: readonly MessageChoice[]): MessageChoice[] =>
   choices
     .filter(({ streaming, content }) => !streaming || content)
@@ -45,7 +48,7 @@ export const finishedPart = (choices: readonly MessageChoice[]): MessageChoice[]
         : choice,
     );
 
-/** What was told of a reply stays, and its reader is told that there was more to come. */
+/** An interrupted reply keeps its text and is marked as incomplete. */
 const brokenOff = ({ streaming, toolCalls }: MessageChoice): Partial<MessageChoice> =>
   streaming
     ? {
@@ -55,13 +58,13 @@ const brokenOff = ({ streaming, toolCalls }: MessageChoice): Partial<MessageChoi
       }
     : {};
 
-/** What a reply was being turned into has failed: everything, or what was made for this price. */
+/** Marks unfinished media of a reply as failed: all of it, or only what belongs to this payment. */
 export function giveUp(choice: MessageChoice, error: string, usageId = ''): Partial<MessageChoice> {
   const isLost = (scene: { status?: string }) => isOpen(scene) && JSON.stringify(scene).includes(usageId);
   const isKept = (piece: { streaming?: boolean }) => !(piece.streaming && JSON.stringify(piece).includes(usageId));
   const failed = <Piece extends { status?: string }>(piece: Piece) =>
     piece.status === 'completed' || piece.status === 'pending' ? piece : { ...piece, status: 'failed' as const, error };
-  // Nothing was taken for the last piece of work, and no price is shown for it.
+  // The failed job was refunded, so its price is removed.
   const taken = (usages: UsageRecord[] = []) => usages.filter(({ _id }) => _id !== (usageId || usages.at(-1)?._id));
   return {
     mangaScenes: choice.mangaScenes?.map(scene => {
@@ -79,7 +82,7 @@ export function giveUp(choice: MessageChoice, error: string, usageId = ''): Part
     musicScenes: choice.musicScenes?.map(scene =>
       isLost(scene) ? { ...scene, status: 'failed', errorMessage: error } : scene,
     ),
-    // Half of it is nothing to play or to look at.
+    // Unfinished visual novels and images can't be shown.
     visualNovels: choice.visualNovels?.filter(isKept),
     mediaSnapshots: choice.mediaSnapshots?.filter(isKept),
   };

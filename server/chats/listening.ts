@@ -1,15 +1,18 @@
 import { LRUCache } from 'lru-cache';
 import type { StreamWriter } from '../../kit/stream';
 
-/** Whoever has lost the line asks every two seconds what has become of it. */
+/** Clients that lost the connection ask for the result every two seconds. */
 const TIMEOUT_MS = 15_000;
 
 const asked = new LRUCache<string, true>({ max: 10_000, ttl: TIMEOUT_MS });
 
-/** Notes that somebody asks for a reply, and for what is being made of it. */
+/** Notes that a client asked for this reply and its media. */
 export const noteAsked = (choiceId: string) => asked.set(choiceId, true);
 
-/** Answers whether anybody still waits for what is made of a reply: on its stream, or by asking for it since that ended. */
+/**
+ * Returns a function that tells whether a client still waits for the media of a reply: through the stream, or by asking
+ * for the reply after the connection was lost.
+ */
 export function listenersOf(choiceId: string, out: Pick<StreamWriter, 'gone'>) {
   let heardAt = Date.now();
   return () => {

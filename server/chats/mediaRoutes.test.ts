@@ -6,7 +6,7 @@ import { openTestServer } from '../testing';
 
 const server = openTestServer();
 
-/** Somebody with an opening scene to turn into something. */
+/** Starts a chat whose opening message can be turned into media. */
 async function begin() {
   const token = await server.guest();
   const ask = async <T>(path: string, body?: object, method?: 'DELETE') =>
@@ -19,7 +19,7 @@ async function begin() {
   const follow = async (path: string, body = {}) => {
     const lines = (await (await server.send(`${road}/${path}`, { token, body })).text()).split('\n');
     const data = lines.filter(line => line.startsWith('data: {')).map(line => JSON.parse(line.slice(6)));
-    // A busy machine says now and then that it is still there.
+    // Pings are ignored: they are only sent when the machine is slow.
     const events = lines.filter(line => line.startsWith('event: ') && !line.endsWith('ping'));
     return { events: events.map(line => line.slice(7)), data };
   };
@@ -33,7 +33,7 @@ it('reads a reply aloud passage by passage, and keeps the whole as one file', as
   expect(data[0].chunks).toHaveLength(1);
   const made = (await reply()).ttsUsages![0]!;
   const { chunks = [], url, durationMs, text } = made;
-  // Whoever wants to hear it again finds it by this.
+  // The application finds an existing narration by its reading mode.
   expect(narrationLike(await reply(), { reading: made.reading })).toEqual(made);
   expect((await reply()).content).toContain(chunks.at(-1)!.text);
   expect(text).toContain(chunks[0]!.text);
@@ -50,7 +50,7 @@ it('reads a reply aloud passage by passage, and keeps the whole as one file', as
   ]);
 });
 
-/** What was drawn for a reply: it came with its place and whoever speaks. */
+/** The images generated for a reply; other images are the background and the speaker's portrait. */
 const drawnFor = ({ mediaSnapshots = [] }: MessageChoice) =>
   mediaSnapshots.filter(({ mediaType }) => mediaType === 'light-novel');
 
@@ -64,7 +64,7 @@ it('draws a reply, draws it otherwise, and takes the picture away', async () => 
   await ask(`${road}/media/${picture!._id}/regenerate`, { prompt: 'Snow.' });
   const [other] = drawnFor(await reply());
   expect(other).toMatchObject({ imagePrompt: 'Snow.' });
-  // Without other words it keeps those it has.
+  // Without a new prompt, the old one is used again.
   await ask(`${road}/media/${other!._id}/regenerate`, {});
   const [again] = drawnFor(await reply());
   expect(again).toMatchObject({ imagePrompt: 'Snow.' });
@@ -159,7 +159,7 @@ it('stops reading aloud once nobody waits for it, and takes the price of what wa
   const made = async () => (await reply()).ttsUsages?.[0];
   while (!(await made())?.chunks?.length);
   gone.abort();
-  // They may only have lost the line: then they ask for the reply.
+  // Clients may only have lost the connection, so the work continues for a while.
   await new Promise(resolve => setTimeout(resolve, 100));
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 16_000);
   while (!(await made())?.url);

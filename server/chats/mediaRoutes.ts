@@ -26,10 +26,10 @@ import { type Caller, type Ids, placeForNew, placeOf, type ReplyContext } from '
 
 const LONGEST_PICTURE_MS = 5 * 60_000;
 
-/** The pictures that are being drawn anew: each only once at a time, however many windows ask for it. */
+/** Images that are being regenerated; each can run only once at a time. */
 const redrawn = new Set<string>();
 
-/** What replies are turned into: speech, pictures, songs. What is made stays, whether or not anybody waited for it. */
+/** Generates speech, images and songs for replies. Results are saved even if the client disconnects. */
 export const chatMedia = area(({ post, delete: remove }) => {
   const reply = 'chats/:chatId/messages/:messageId/choices/:choiceId';
 
@@ -119,7 +119,7 @@ function draw(
   const price = priceIn(branch.play.settings, 'picture', scenePicturePrice);
   return paid({ ...price, purposeType: 'generate-light-novel' }, async ({ usage, book }) => {
     const plan = planPicture(branch, choice, { prompt });
-    // Whoever opens the chat meanwhile waits for it there.
+    // Saved as a placeholder, so that other tabs also show that the image is being generated.
     const awaited: MediaSnapshot = {
       ...plan.picture,
       imageGenUsageSnapshot: { _id: usage._id, ...plan.picture.imageGenUsageSnapshot },
@@ -150,7 +150,7 @@ function draw(
   });
 }
 
-/** How a reply would be read aloud now, by whom and for how much. */
+/** The voice, mode and price for reading a reply aloud with the current settings. */
 function readingWanted({ store }: Pick<Caller, 'store'>, { play, _userId }: Branch, wanted?: ChatSettings['ttsMode']) {
   const { settings, _narratorTTSVoiceId } = play;
   const voice = usableVoice(store, _userId, _narratorTTSVoiceId);
@@ -166,7 +166,7 @@ interface Asked {
   instruction?: string;
 }
 
-/** One tab names the way of reading that the other finds in the settings. */
+/** Identifies equal narration requests: one tab may send the mode while another relies on the settings. */
 function narrationAsked({ params, body, ...call }: Call) {
   const { ttsMode, instruction } = body as Asked;
   const { branch } = openChat(call, (params as Ids).chatId);
@@ -174,7 +174,7 @@ function narrationAsked({ params, body, ...call }: Call) {
   return [reading, price.madeBy?.model, instruction];
 }
 
-/** Reads a reply aloud, a passage at a time; at the end the passages are one file as well. */
+/** Reads a reply aloud, passage by passage; in the end, the passages are also saved as one file. */
 function narrate(
   call: Caller,
   { branch, choice, change, paid }: ReplyContext,
@@ -185,7 +185,7 @@ function narrate(
   const passages = spokenPassages(choice.content);
   requireSpokenLanguage(call.speech, languageCode, passages.join(' '));
   const { voice, mode, price, reading } = readingWanted(call, branch, wanted);
-  // Another tab may have had it read a moment ago, and this one doesn't know.
+  // Another tab may already have generated the same narration.
   const made = instruction ? undefined : narrationLike(choice, { reading, model: price.madeBy?.model });
   if (made) return out.frame(made);
   return paid({ ...price, purposeType: 'stream-tts' }, async ({ usage, book, handOut }) => {
@@ -195,10 +195,10 @@ function narrate(
       record = { ...record, ...news };
       change(({ ttsUsages = [] }) => ({ ttsUsages: [...ttsUsages.filter(({ _id }) => _id !== record._id), record] }));
     };
-    /** Many listen for minutes: what they have heard is kept on the disk only. */
+    /** The sound is on disk only, because narrations can be minutes long and many run at once. */
     const urls: string[] = [];
     let length = 0;
-    /** For how long each voice has spoken. */
+    /** Speaking time of each voice. */
     const heard = new Map<string, number>();
     const isWanted = listenersOf(choice._id!, out);
     const all = await readAll(passages, castOf(branch.play));
@@ -223,7 +223,7 @@ function narrate(
     if (all.length && !read.length) throw new ApiError(410, 'Nobody waited for this. Nothing was taken for it.');
     const parts = await Promise.all(urls.map(async url => (await call.files.sourceOf(url))!.file));
     const url = await call.files.save('narrations', 'wav', inOneFile(parts, length));
-    // Whoever has left pays for what was read to them.
+    // After a disconnect, only the passages that were read are charged.
     const isWhole = read.length === all.length;
     const cost = exact(price.amount * shareOf(read));
     book(() => {

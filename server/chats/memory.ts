@@ -23,19 +23,19 @@ import { readSome, selectedChoice } from './records';
 import { turnOf } from './turn';
 import type { Branch } from './types';
 
-/** Summaries of the story: chapters cover messages, arcs cover chapters. */
+/** Summaries of the story: a chapter covers messages, an arc covers chapters. */
 
 export const textTokens = (messages: readonly Message[]) =>
   messages.reduce((sum, message) => sum + tokensIn(selectedChoice(message)?.content), 0);
 
-/** The messages of the next chapter; none while too few have come since the last one. */
+/** The messages for the next chapter; empty if there are too few new ones. */
 export async function nextChapterSource(store: Store, branch: Branch, chapterSize: number) {
   const messagesFrom = Math.max(-1, ...branch.chapters.map(({ messagesTo }) => messagesTo)) + 1;
   const source = await readSome(store, branch, { skip: messagesFrom, limit: chapterSize });
   return source.length < chapterSize ? null : { source, messagesFrom, messagesTo: messagesFrom + source.length - 1 };
 }
 
-/** The chapters of the next arc: those after the last one. */
+/** The chapters for the next arc: those after the last arc. */
 export function nextArcSource({ arcs, chapters }: Branch, arcSize: number) {
   const last = Math.max(0, ...arcs.map(({ chaptersTo }) => chaptersTo));
   const source = chapters.filter(({ chapterNumber }) => chapterNumber > last).slice(0, arcSize);
@@ -49,13 +49,13 @@ interface Writer {
 
 interface Wish<Begun> {
   instruction?: string;
-  /** Called before the storyteller begins to write. */
+  /** Called before the storyteller starts to write. */
   onStart?: (begun: Begun) => void;
 }
 
 type Entry = Pick<Chapter, 'title' | 'summary' | 'description' | 'summaryTokens' | 'llmUsage'>;
 
-/** What the estimate reckons with, for one chapter or arc. */
+/** The estimated price and length of a chapter or arc. */
 function expected(store: Store, { play: { settings }, chapters, arcs }: Branch, { of, messages }: SummaryAsk) {
   const kind = of === 'arc' ? 'arc' : 'chapter';
   const models = store.llms.all();
@@ -76,7 +76,10 @@ function expected(store: Store, { play: { settings }, chapters, arcs }: Branch, 
     : { model, credits: estimateChapterRunCost({ ...run, chapters }), input: chapterInput(written(chapters), source) };
 }
 
-/** Has the storyteller sum up a part of the story. What nobody wants any more when it is there costs nothing. */
+/**
+ * Lets the storyteller write a summary. If it isn't needed any more when it is finished, it costs nothing and the
+ * result is null.
+ */
 function summarised<T>(
   { store, teller }: Writer,
   branch: Branch,
@@ -102,10 +105,10 @@ function summarised<T>(
   });
 }
 
-/** A branch's chapters and arcs are written one after another: each begins where the last one ends. */
+/** Summaries of a branch are written one after another, because each starts where the last one ends. */
 const inTurn = createMutex();
 
-/** Writes the next chapter. Asked for twice at the same time, it is written and paid once. */
+/** Writes the next chapter. Repeated calls at the same time write and charge it only once. */
 export const addChapter = (
   writer: Writer,
   branchId: string,
@@ -126,7 +129,7 @@ export const addChapter = (
       return { chapter, chapters: changed.chapters };
     };
     const chapters = () => store.branches.need(branchId).chapters;
-    // The player may have written this chapter by hand in the meantime.
+    // The player may have added this chapter by hand in the meantime.
     const isWanted = () => chapters().length === branch.chapters.length;
     const ask = { of: 'chapter', messages: source, instruction } as const;
     return (await summarised(writer, branch, ask, keep, isWanted)) ?? { chapters: chapters() };
@@ -157,7 +160,7 @@ export const addArc = (
     return (await summarised(writer, branch, ask, keep, isWanted)) ?? { arcs: arcs() };
   });
 
-/** Writes a chapter or an arc anew from what it covers. */
+/** Writes a chapter or an arc again from the messages or chapters that it covers. */
 export async function rewrite<T>(
   writer: Writer,
   branch: Branch,
@@ -187,7 +190,7 @@ const asMessages = (chapters: readonly Chapter[]) =>
 
 const firstSentence = (text: string) => /^.+?[.!?…]["”’»]?(?=\s|$)/s.exec(text)?.[0] ?? text;
 
-/** The chapter or arc with this id, and a way to change it. */
+/** The chapter or arc with this id, and functions to change it. */
 export function memoryOf<Key extends 'chapters' | 'arcs'>(store: Store, branch: Branch, key: Key, id: string) {
   const list = branch[key] as Branch[Key][number][];
   const entry = list.find(({ _id }) => _id === id);
@@ -200,7 +203,10 @@ export function memoryOf<Key extends 'chapters' | 'arcs'>(store: Store, branch: 
       save(list.map(one => (one === entry ? changed : one)));
       return changed;
     },
-    /** Only the newest can go, and no chapter that an arc covers: the next ones stand on them. */
+    /**
+     * Only the newest one can be removed, because later summaries build on earlier ones. A chapter covered by an arc
+     * can't be removed either.
+     */
     remove() {
       if (list.at(-1) !== entry) throw badRequest('Only the newest one can be removed.');
       const number = 'chapterNumber' in entry ? entry.chapterNumber : Number.POSITIVE_INFINITY;

@@ -19,7 +19,10 @@ import {
 import { countMessages, openChat, selectedChoice } from './records';
 
 const PAGE_SIZE = 10;
-/** Ten times what the storyteller writes. All summaries of a story are read and written together. */
+/**
+ * The maximum is ten times the length of a generated summary, because all summaries of a story are read and written
+ * together.
+ */
 const typed = { title: line, summary: upTo(20_000) };
 
 function requireWords({ title, summary }: { title: string; summary: string }) {
@@ -28,7 +31,7 @@ function requireWords({ title, summary }: { title: string; summary: string }) {
 
 const instruction = { instruction: optional(wish) };
 
-/** The application's have 20 messages. Everybody waits while all of a chapter's are read. */
+/** The application uses 20 messages. All messages of a chapter are read at once, which blocks the server. */
 const LONGEST_CHAPTER = 50;
 const size: Reader<number> = (value, name) => {
   const read = count(value, name);
@@ -40,7 +43,6 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
   get('chats/:chatId/chapters', ({ params, ...call }) => ({ chapters: openChat(call, params.chatId).branch.chapters }));
   get('chats/:chatId/arcs', ({ params, ...call }) => ({ arcs: openChat(call, params.chatId).branch.arcs }));
 
-  /** Writes one chapter, word by word. */
   post(
     'chats/:chatId/summarize/stream',
     { once: 'meanwhile', body: { chapterSize: optional(size), ...instruction } },
@@ -83,7 +85,7 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
     },
   );
 
-  /** What the player writes into the memory by hand. */
+  /** Saves a chapter that the player has written. */
   post(
     'chats/:chatId/chapters',
     { body: { ...typed, chapterSize: optional(size) } },
@@ -131,7 +133,6 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
     return { arcs, arc };
   });
 
-  /** What can be done to a chapter can be done to an arc. */
   for (const list of ['chapters', 'arcs'] as const) {
     const one = list === 'chapters' ? 'chapter' : 'arc';
     const name = list === 'chapters' ? 'Chapter' : 'Arc';
@@ -154,7 +155,7 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
         const { branch } = openChat(call, params.chatId);
         const { entry } = memoryOf(call.store, branch, list, params.id);
         const changed = await rewrite(call, branch, entry, body, written => {
-          // The list may have changed while it was written.
+          // The list may have changed while the text was written.
           const { change } = memoryOf(call.store, call.store.branches.need(branch._id), list, params.id);
           return change({ ...written, manual: false });
         });
@@ -177,7 +178,7 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
     const { entry } = memoryOf(call.store, branch, 'chapters', params.id);
     return withSource(await coveredBy(call.store, branch, entry), entry.messagesFrom);
   });
-  /** Where the chat's list shows the first message of a chapter, here by its number. */
+  /** The page and position of a chapter's first message in the list. Here, `id` is the chapter's number. */
   get('chats/:chatId/chapters/:id/first-message', ({ params, ...call }) => {
     const { branch } = openChat(call, params.chatId);
     const chapter = branch.chapters.find(({ chapterNumber }) => chapterNumber === Number(params.id));
@@ -199,7 +200,7 @@ const withSource = (source: readonly Message[], messagesFrom: number) => ({
   messagesTo: messagesFrom + source.length - 1,
 });
 
-/** A summary grows like a reply: first its name, then its words. */
+/** Streams a summary like a reply: first the title, then the text. */
 async function tellSummary(
   out: StreamWriter,
   {

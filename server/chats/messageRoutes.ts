@@ -38,9 +38,9 @@ import { findWords } from './wordSearch';
 const messageType = oneOf('normal', 'continue', 'ooc', 'improvise', 'steer', 'skip', 'cut', 'end', 'roll');
 const replyMode = oneOf('normal', 'continue', 'retry', 'ooc', 'improvise', 'steer', 'skip', 'cut', 'end');
 
-/** Each may be a long chapter in many versions. */
+/** Each message can have many versions of a long text. */
 const MAX_AT_ONCE = 50;
-/** The application asks for so many, and gets them however long they are. */
+/** The application asks for pages of this size, so they are always complete, even if the messages are long. */
 const ALWAYS = 10;
 
 export const chatMessages = area(({ get, post, put, delete: remove }) => {
@@ -67,7 +67,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     },
   );
 
-  /** Keeps a turn: what the player wrote, and the empty message that the reply will be written to. */
+  /** Saves a turn: the player's message, and an empty message for the reply. */
   post(
     'chats/:chatId/messages',
     { body: { type: messageType, content: clearable(text) } },
@@ -108,7 +108,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     },
   );
 
-  /** Asked again and again by whoever missed the end of a reply. */
+  /** Clients that missed the end of a reply poll this. */
   get(
     'message-choices/:choiceId',
     { query: { branch: optional(line) } },
@@ -166,7 +166,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
       const { branch } = openChat(call, params.chatId);
       let count = 0;
       const { found, excerptOf } = await findWords<{ _id: string; place: number }>(async look => {
-        // Whoever types another word no longer waits for this one.
+        // The client has sent a newer search.
         if (hasHungUp()) return;
         count = await passMessages(call.store, branch, (message, place) =>
           look(selectedChoice(message)?.content ?? '', { _id: message._id, place }),
@@ -201,7 +201,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     return { firstPage: Math.max(1, Math.ceil(countMessages(call.store, branch) / 10)) };
   });
 
-  /** Plays on from one message: what came after it stays in the branch before. */
+  /** Creates a branch that continues from this message. Later messages stay in the old branch. */
   post(
     'chats/:chatId/branch',
     { body: { _messageId: line, name: optional(line) } },
@@ -220,7 +220,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
           codexEdits: branch.codexEdits,
           chapters,
           arcs: branch.arcs.filter(({ chaptersTo }) => chaptersTo <= chapters.length),
-          // Until all of the story is there, it lies where deleted ones do.
+          // The branch is marked as deleted until all messages are copied.
           deletedAt: new Date().toISOString(),
         });
         return { chat, branch, next };
@@ -264,7 +264,7 @@ const emptyReply = (type: MessageType, _triggerByMessageId?: string): Message =>
   type,
   choices: [],
   choiceIndex: 0,
-  // The second of two messages is the younger one.
+  // Messages are sorted by time, so the reply must be newer than the player's message.
   createdAt: new Date(Date.now() + 1).toISOString(),
   _triggerByMessageId,
 });
@@ -282,7 +282,7 @@ function setSaved(
   return { savedMessageTimestamps };
 }
 
-/** A message with its place among so many, and the page of the chat's list that holds it. */
+/** A message with its position in the branch and the page of the list that contains it. */
 function entryOf(message: Message, place: number, count: number, pageSize = 10) {
   const position = count - 1 - place;
   return {

@@ -59,7 +59,7 @@ it('takes back what a reply has changed when the story goes on from another', as
   expect(lastQuestion()).toMatch(/An old friend\.[\s\S]*Never count aloud\./);
   const [opening] = await messages();
 
-  // A branch that begins after it has both, one from before has neither.
+  // A branch created after this reply has both changes; one created before it has neither.
   const main = (await chat())._chatHistoryId;
   await ask(`${road}/branch`, { _messageId: reply._id });
   expect(await names()).toEqual(['Tomas Reed']);

@@ -9,7 +9,7 @@ import type { Branch } from './types';
 
 const isShown = ({ url, hidden, type }: MediaEntry) => Boolean(url) && !hidden && type !== 'video';
 
-/** Where a reply plays, in whatever it is turned into: before the picture that it was told with, else the story's first. */
+/** The background for media of a reply: the one shown with the reply, or the first one of the story. */
 export function placeOf({ play }: Branch, { mediaSnapshots = [] }: MessageChoice): MediaEntry | undefined {
   const places = (play.storylineSnapshot?.media ?? []).filter(
     entry => entry.compositionType === 'background' && isShown(entry),
@@ -19,10 +19,10 @@ export function placeOf({ play }: Branch, { mediaSnapshots = [] }: MessageChoice
   return place && shownOf(play.storylineSnapshot, place);
 }
 
-/** As much as a picture can show anything of. */
+/** Maximum length of a reply that is turned into images, in characters and in passages. */
 const [MAX_LETTERS, MAX_PASSAGES] = [8000, 300];
 
-/** A reply as it is told, without what may be done next. */
+/** The text of a reply without the suggested actions. */
 export const tellingOf = ({ content = '' }: MessageChoice) => passagesIn(content).join('\n\n').slice(0, MAX_LETTERS);
 
 function stageOf(branch: Branch, choice: MessageChoice) {
@@ -34,14 +34,14 @@ function stageOf(branch: Branch, choice: MessageChoice) {
   return { passages, cast, shown, around: { place: placeOf(branch, choice), sky: skyIn(tellingOf(choice)) } };
 }
 
-/** Cuts a reply into passages, each with its place and its people: as much of it as pictures can show. */
+/** Splits a reply into passages with their background and characters, up to the maximum length for images. */
 export function momentsOf(branch: Branch, choice: MessageChoice): Moment[] {
   const short = { ...choice, content: choice.content?.slice(0, MAX_LETTERS) };
   const { passages, cast, shown, around } = stageOf(branch, short);
   return readPassages(passages.slice(0, MAX_PASSAGES), cast, shown).map(moment => ({ ...moment, ...around }));
 }
 
-/** The same for all of it. */
+/** Like `momentsOf`, for a reply of any length. */
 export async function allMomentsOf(branch: Branch, choice: MessageChoice): Promise<Moment[]> {
   const { passages, cast, shown, around } = stageOf(branch, choice);
   return (await readAll(passages, cast, shown)).map(moment => ({ ...moment, ...around }));

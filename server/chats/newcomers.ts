@@ -7,13 +7,13 @@ import { isTold, selectedChoice } from './records';
 import type { Branch } from './types';
 
 /**
- * Whoever a reply has brought into the story stays in the playthrough's record, marked with that reply: they are there as
- * long as the story goes on from it, and gone after another try, in a branch from before, or when it is deleted.
+ * A character whom a reply has added to the story. It is stored with that reply's id and disappears when another
+ * version is selected, in a branch from an earlier message, or when the reply is deleted.
  */
 interface Newcomer extends StoryCharacter {
   _messageId?: string;
   _messageChoiceId?: string;
-  /** One of the story's own people, who had not appeared before. */
+  /** A character of the story's cast who appears for the first time. */
   isCast?: boolean;
   media?: MediaEntry[];
 }
@@ -32,7 +32,7 @@ export function keepNewcomers(store: Store, { _id }: Branch, message: Message, c
   });
 }
 
-/** Their face is a picture like any other: it can be changed, described and taken away. */
+/** Adds the portrait to the character's images, so that it can be edited and deleted like any other. */
 function withPicture(one: Newcomer): Newcomer {
   const { url } = one.cover ?? {};
   if (!url || one.media?.length) return one;
@@ -42,14 +42,14 @@ function withPicture(one: Newcomer): Newcomer {
 
 const all = ({ play }: Branch): Newcomer[] => play.storyCharacters ?? [];
 
-/** Whoever is in the story now, beside its first cast. */
+/** The added characters at the current point of the story. */
 export const newcomersNow = (store: Store, branch: Branch) =>
   all(branch).filter(
     ({ _messageId, _messageChoiceId }) =>
       !_messageId || !_messageChoiceId || isTold(store, branch, _messageId, _messageChoiceId),
   );
 
-/** Whoever had joined by the end of these messages. */
+/** The characters who were added up to the end of these messages. */
 export const newcomersBy = (branch: Branch, messages: readonly Message[]) => {
   const told = new Set(messages.map(message => selectedChoice(message)?._id));
   return all(branch).filter(({ _messageChoiceId }) => !_messageChoiceId || told.has(_messageChoiceId));

@@ -13,16 +13,16 @@ import type { Price } from '../users/paidWork';
 import { findLastMessage } from './records';
 import type { Branch } from './types';
 
-/** What a first turn is taken to need, before there is one to go by. */
+/** Estimated tokens of the first turn, when there is no earlier one to compare with. */
 const FIRST_TURN = { kind: 'text', input: 2000, output: 300 } as const;
 
 const isPaid = ({ llmUsages }: MessageChoice) => Boolean(llmUsages?.length);
-/** Stands in the messages of which that is true. */
+/** Occurs in the stored text of every message that was charged. */
 const PAID = '"llmUsages":[{';
 
 export const payerOf = (model: { premium?: boolean } | undefined) => (model?.premium ? 'paid' : 'auto');
 
-/** What a text by the chat's model is expected to cost: as much as the last one. What it did cost is taken in the end. */
+/** The expected price of a text by the chat's model: that of the last one. The real price is charged at the end. */
 export function textCost(store: Store, branch: Branch, purposeType: string): Cost {
   const model = store.llms.get(branch.play._llmId);
   const last = () =>
@@ -33,11 +33,11 @@ export function textCost(store: Store, branch: Branch, purposeType: string): Cos
   return { amount, purposeType, from: payerOf(model), references, modelName: model?.name };
 }
 
-/** Whether somebody has what the first turn of a story needs. */
+/** Whether the user has enough credit for the first turn of a story. */
 export const canBegin = (store: Store, userId: string, model: LlmModel | undefined) =>
   Boolean(model?.free) || available(store, userId, payerOf(model)) >= priceOf(model, FIRST_TURN);
 
-/** Refuses a turn that costs more than there is, before anything of it is kept. */
+/** Rejects a turn that costs more than the user's credit, before anything is saved. */
 export function requireCredit(store: Store, branch: Branch) {
   const { amount, from } = textCost(store, branch, 'chat-llm');
   const left = available(store, branch._userId, from);
@@ -56,8 +56,8 @@ const makers = {
 } satisfies Partial<Record<AdapterKey, GenerationModel[]>>;
 
 /**
- * What the model that a chat has chosen takes for something, by the credits that the chat's settings quote for it. This
- * server does the work of all models itself.
+ * The price for the model selected in the chat's settings, from the credits that the application shows. This server
+ * does the work of all models itself.
  */
 export function priceIn(
   settings: ChatSettings,
@@ -68,7 +68,7 @@ export function priceIn(
   return priceBy(model, toBaseUnits(creditsFor(model)));
 }
 
-/** What a model takes, in base units, and who it is for those who look at the price. */
+/** The price in base units, with the model that is shown in the user's list of payments. */
 export const priceBy = (model: GenerationModel | undefined, amount: number): Omit<Price, 'purposeType'> => ({
   amount,
   from: payerOf(model),
@@ -82,7 +82,6 @@ export const priceBy = (model: GenerationModel | undefined, amount: number): Omi
 
 export const toBaseUnits = (credits: number) => Number((credits / MANA_MULTIPLIER).toPrecision(15));
 
-/** The price of a text with what it was made of, as its record keeps it. */
 export const usageOfText = (model: LlmModel | undefined, { input, output }: { input: number; output: number }) => ({
   llmSnapshot: { name: model?.name, model: model?.model },
   promptTokens: input,

@@ -12,15 +12,13 @@ import type { Replies } from './replies';
 import { shortSheet, shortSheets } from './sheetShape';
 import type { Branch, Play } from './types';
 
-/** Who takes part in a playthrough, and what they carry. */
-
 export const changePlay = (store: Store, { _id }: Pick<Branch, '_id'>, change: (play: Play) => Partial<Play>) =>
   store.branches.change(_id, ({ play }) => ({ play: { ...play, ...change(play) } }));
 
 const without = <One extends { _id: string }>(people: readonly One[] = [], id: string) =>
   people.filter(({ _id }) => _id !== id);
 
-/** Whoever is in the story beside its players, by id. */
+/** All characters of the story except the players' personas, by id. */
 const others = ({ storylineSnapshot, storyCharacters = [] }: Play): StoryCharacter[] => [
   ...(storylineSnapshot?.characterSnapshots ?? []),
   ...storyCharacters,
@@ -32,7 +30,7 @@ function needPerson(people: readonly StoryCharacter[], id: string) {
   return person;
 }
 
-/** Copies a character into the cast: later changes of the original do not reach the story. */
+/** Copies a character into the cast; later changes of the original don't affect the story. */
 export function addToCast(store: Store, user: User, branch: Branch, characterId: string) {
   const character = store.characters.need(characterId);
   if (!isReadable(user, character)) throw notFound('This character');
@@ -48,7 +46,7 @@ export function addToCast(store: Store, user: User, branch: Branch, characterId:
   }));
 }
 
-/** Takes somebody out of the story. A player who played them is their first persona again. */
+/** Removes a character from the story. A player who played it gets their first persona back. */
 export function removeFromStory(store: Store, branch: Branch, id: string) {
   const { players = [] } = branch.play;
   if (players.some(({ _characterId }) => _characterId === id)) return removePersona(store, branch, id);
@@ -79,7 +77,7 @@ function removePersona(store: Store, branch: Branch, id: string) {
   }));
 }
 
-/** Whoever is switched off stays in the record, and the storyteller does not know them. */
+/** A character that is switched off stays in the record, but the storyteller ignores it. */
 export function switchPerson(store: Store, branch: Branch, id: string, isOff: boolean) {
   needPerson(others(branch.play), id);
   changePlay(store, branch, ({ _disabledCharacterIds = [] }) => {
@@ -95,7 +93,7 @@ export function markExtra(store: Store, branch: Branch, id: string, extra: boole
   }));
 }
 
-/** The sheet that a player begins with, where the story counts something. */
+/** The initial character sheet of a player, if the story uses stats. */
 export const playerSheet = ({ storylineSnapshot }: Play): CharacterSheet | undefined =>
   storylineSnapshot?.statSchema?.length ? firstSheet(storylineSnapshot.statSchema) : undefined;
 
@@ -105,8 +103,8 @@ interface Writing {
 }
 
 /**
- * Puts a sheet in the place of somebody's, as of the newest reply: the next one goes on from there. What the story has
- * changed since the reply that the writer had read stays changed.
+ * Replaces a character's sheet, as of the newest reply. Changes that the story made after the user had loaded the sheet
+ * are kept.
  */
 export function writeSheet({ store, replies }: Writing, branch: Branch, id: string, sheet: LiveSheet, readIn?: string) {
   const { play } = branch;
@@ -126,7 +124,7 @@ export function writeSheet({ store, replies }: Writing, branch: Branch, id: stri
   return { characterState, _messageChoiceId: choice._id };
 }
 
-/** Everybody's sheets as a reader of this reply has them. */
+/** All character sheets at the time of this reply. */
 function sheetsAt(store: Store, branch: Branch, choiceId: string): CharacterStates {
   const isHere = ({ choices }: Message) => choices.some(({ _id }) => _id === choiceId);
   const message = findLastMessage(store, branch, isHere, choiceId);
@@ -141,7 +139,7 @@ function sheetsBefore(store: Store, branch: Branch): CharacterStates {
   return (last && sheetsIn(last)) ?? {};
 }
 
-/** People type everything as text; the storyteller reckons with numbers. */
+/** Users enter all values as text, but the storyteller calculates with numbers. */
 export const reckoned = (sheet: CharacterSheet, schema?: StatSchema | null): CharacterSheet => ({
   ...sheet,
   stats: sheet.stats?.map(stat => typed(stat, schema ?? [])),

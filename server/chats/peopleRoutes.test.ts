@@ -144,7 +144,7 @@ test('a picture made for a reply is changed for its price, and taken out of the 
   expect(media).toMatchObject({ _id: picture!._id, editData: { baseMediaUrl: picture!.url } });
   expect(media.url).not.toBe(picture!.url);
   expect((await read('category=adaptations')).data[0]).toMatchObject({ url: media.url, editData: media.editData });
-  // Of two changes at once, one would be paid and lost.
+  // Two edits at the same time: one must be rejected, because it would be charged and then overwritten.
   const change = (editPrompt: string) => call(`media/${picture!._id}/edit-replace`, { editPrompt });
   const answers = await Promise.all(['Make it darker.', 'Make it brighter.'].map(change));
   expect(answers.map(({ status }) => status).sort()).toEqual([200, 409]);

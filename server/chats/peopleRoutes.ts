@@ -6,7 +6,7 @@ import { addToCast, markExtra, removeFromStory, switchPerson, writeSheet } from 
 import { openChat } from './records';
 import { sheetShape } from './sheetShape';
 
-/** Who takes part in a chat. Everybody who changes that reads the whole chat anew. */
+/** The players and characters of a chat. All calls return the full chat, because clients reload it after a change. */
 export const chatPeople = area(({ post, put, delete: remove }) => {
   post(
     'chats/:chatId/characters',

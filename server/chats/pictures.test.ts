@@ -25,7 +25,7 @@ test('a reply is drawn with whoever and whatever is there, and not with what may
   const { order, picture, beside } = planPicture(branch, choice, {});
   expect(order).toMatchObject({ isTold: true, references: ['river', 'finn'] });
   expect(beside && alsoIn(...beside.about)).toBe('Also an old man. Also a red umbrella. rain');
-  // Drawn anew by the same words, it is the same scene.
+  // Regenerating with the same prompt must produce the same scene.
   expect(planPicture(branch, choice, { prompt: picture.imagePrompt }).order).toEqual(order);
 });
 

@@ -13,7 +13,7 @@ import type { ReplyContext } from './workshop';
 
 export interface Wish {
   prompt?: string;
-  /** The pictures to go by. */
+  /** Images used as a reference. */
   references?: string[];
 }
 
@@ -21,10 +21,10 @@ const WIDTH = 768;
 const HEIGHT = 1152;
 const LONGEST = 280;
 
-/** A picture of a reply before it is drawn. */
+/** An image for a reply before it is generated. */
 export type Plan = ReturnType<typeof planPicture>;
 
-/** How a reply is told to whoever draws it, as long as nobody asks for something else. */
+/** The default prompt for an image of a reply. */
 function sceneOf({ play: { settings } }: Branch, { content = '' }: MessageChoice) {
   const { lightNovelPromptInstructions = '', imageGenPerspective } = settings;
   const seen = imageGenPerspective === 'pov' ? 'Through the eyes of the player: ' : '';
@@ -33,7 +33,7 @@ function sceneOf({ play: { settings } }: Branch, { content = '' }: MessageChoice
   return [scene, lightNovelPromptInstructions].filter(Boolean).join(' ');
 }
 
-/** Plans a picture: of a reply, with its people where it plays, or of the words that were asked for. */
+/** Plans an image: of a reply with its characters and background, or of the user's own prompt. */
 export function planPicture(branch: Branch, choice: MessageChoice, { prompt: wanted, references }: Wish) {
   const { play } = branch;
   const scene = sceneOf(branch, choice);
@@ -46,7 +46,7 @@ export function planPicture(branch: Branch, choice: MessageChoice, { prompt: wan
   const { lightNovelPromptInstructions: manner = '' } = play.settings;
   const order = {
     prompt: isScene ? `${told} ${manner}` : prompt,
-    // Words that somebody asks for are drawn as they are; of a passage only what is there.
+    // A user's prompt is drawn as it is; from a story passage, only visible things are drawn.
     ...((isScene || hasSpeech(prompt)) && { isTold: true }),
     references: [...(ground ? [ground] : []), ...covers],
     ...(isScene && play.settings.imageGenPerspective !== 'pov' && { hasPlayer: true }),
@@ -65,12 +65,12 @@ export function planPicture(branch: Branch, choice: MessageChoice, { prompt: wan
     imageGenUsageSnapshot: { prompt },
     referenceImages: covers,
   };
-  // What else is there is looked for elsewhere: that takes longer than others should wait.
+  // Other visible things are found in a worker, because that takes too long for the main thread.
   const beside = order.isTold && { about: [told, people.map(withoutMedia), Boolean(ground)] as const, manner };
   return { picture, order, beside };
 }
 
-/** The picture is kept once it is put into the store together with its price. */
+/** Generates the image and saves its file. The caller saves the record together with the payment. */
 export async function drawPicture(
   { artist, files, reading }: Pick<Call, 'artist' | 'files' | 'reading'>,
   { picture, order, beside }: Plan,
@@ -85,7 +85,7 @@ export async function drawPicture(
 
 const withoutMedia = ({ media: _, ...person }: Character): Character => person;
 
-/** The record of a picture that was made for a reply, by which it can be found, edited and reported. */
+/** The media record of an image for a reply, by which it can be found, edited and reported. */
 export const recordOf = (
   { _id, url, width, height, description, imagePrompt, streaming, generationExpiry }: MediaSnapshot,
   _userId: string,

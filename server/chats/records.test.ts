@@ -51,7 +51,7 @@ it('removes a long branch while others have their turn', async () => {
   const [long, other] = [addBranch(store, 'long', chat._id), addBranch(store, 'other', chat._id)];
   for (let i = 0; i < 40; i++) say(store, long, `m${i}`, 'A word.');
   say(store, other, 'hello', 'Hello.');
-  // Each look at the clock finds it 5 ms later.
+  // Every call of the clock is 5 ms later.
   let now = Date.now();
   jest.spyOn(Date, 'now').mockImplementation(() => (now += 5));
   const left: number[] = [];

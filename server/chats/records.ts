@@ -14,19 +14,19 @@ interface Caller {
   user: { _id: string };
 }
 
-/** The caller's chat, whichever of its branches is open. */
+/** The caller's chat, regardless of its open branch. */
 export function ownChat({ store, user }: Caller, chatId: string) {
   const chat = requireOwner(store.chats.need(chatId), user);
   if (chat.deletedAt) throw notFound('This chat');
   return chat;
 }
 
-/** What calls about a chat may say of the page that they come from, in their query. */
+/** Query parameters that tell which branch and newest message the client has loaded. */
 export const EXPECTED = ['branch', 'after'] as const;
 
 /**
- * The caller's chat and its open branch. Whoever names the branch that they play, or the newest message that they know, is
- * refused when the chat has moved on: their call would change what they don't see.
+ * The caller's chat and its open branch. Rejects the call if the chat has changed since the client loaded it (see
+ * `EXPECTED`), because it would change something that the user doesn't see.
  */
 export function openChat(call: Caller & { request: { query: unknown } }, chatId: string) {
   const chat = ownChat(call, chatId);
@@ -39,13 +39,13 @@ export function openChat(call: Caller & { request: { query: unknown } }, chatId:
   return { chat, branch };
 }
 
-/** Whether a branch ends with this message, or with this reply. */
+/** Whether this message or reply is the last one of the branch. */
 function isNewest(store: Store, branch: In, id: unknown) {
   const [last] = messagesOf(store, branch, { newest: true, limit: 1 });
   return last?._id === id || last?.choices.at(-1)?._id === id;
 }
 
-/** How far a story has come by now, for whoever asks about it as a whole. */
+/** Identifies the current state of a story, so that calls about the whole story are repeated only after a change. */
 export function momentOf({ params, ...call }: Caller & { params: Record<string, string> }) {
   const { _chatHistoryId: _id } = ownChat(call, params.chatId!);
   const [last] = call.store.messages.where({ _branchId: _id }, { newest: true, limit: 1 });
@@ -56,11 +56,11 @@ type In = Pick<Branch, '_id'>;
 
 const keyOf = (branch: In, messageId: string) => `${branch._id}/${messageId}`;
 
-/** Branches one after the other: their chapters may be long, and there may be hundreds. */
+/** Reads branches one after another, because there may be hundreds with long chapters. */
 export const branchesOf = (store: Store, which: { _userId: string } | { _chatId: string }) =>
   store.branches.gently(which);
 
-/** A message as it is kept in a branch. */
+/** A message as it is stored in a branch. */
 export const stored = (branch: In, message: Message) => ({
   _id: keyOf(branch, message._id),
   _branchId: branch._id,
@@ -68,11 +68,11 @@ export const stored = (branch: In, message: Message) => ({
   isUnfinished: message.choices.some(isUnfinished) || undefined,
 });
 
-/** The messages of a branch, oldest first unless asked otherwise; their places count from 0. */
+/** The messages of a branch, oldest first by default; positions count from 0. */
 export const messagesOf = (store: Store, branch: In, part?: Omit<Part, 'before'>): Message[] =>
   store.messages.where({ _branchId: branch._id }, part).map(({ message }) => message);
 
-/** Many long stories at once would fill the memory. */
+/** Limits how many long stories are in memory at the same time. */
 const longReads = new FairQueue(8, 2);
 
 async function readRows(
@@ -88,25 +88,24 @@ async function readRows(
   return rows;
 }
 
-/** All of them, while others have their turn: a long story takes seconds to be read. */
+/** Reads all messages. A long story takes seconds, so other work can run in between. */
 export const readMessages = async (store: Store, branch: In, holding?: string): Promise<Message[]> =>
   (await readRows(store, branch, { holding })).map(({ message }) => message);
 
-/** The messages of one page or chapter. Any may be long: others have their turn in between. */
+/** Reads the messages of a page or chapter; other work can run in between. */
 export const readSome = (store: Store, branch: In, part: Pick<Part, 'newest' | 'skip' | 'limit'>) =>
   mapInSteps(
     store.messages.ids({ _branchId: branch._id }, part),
     (id): Message | Message[] => store.messages.get(id)?.message ?? [],
   );
 
-/** The last ones before a message, newest first. */
 export const messagesBefore = (store: Store, branch: In, messageId: string, limit: number) =>
   mapInSteps(
     store.messages.ids({ _branchId: branch._id }, { before: keyOf(branch, messageId), newest: true, limit }),
     (id): Message | Message[] => store.messages.get(id)?.message ?? [],
   );
 
-/** Looks at all of them, and lets go of each as it passes. Answers how many there are. */
+/** Calls `look` for every message without keeping them in memory. Returns their number. */
 export const passMessages = (store: Store, branch: In, look: (message: Message, place: number) => void) =>
   longReads.run(async () => {
     let count = 0;
@@ -114,7 +113,7 @@ export const passMessages = (store: Store, branch: In, look: (message: Message, 
     return count;
   });
 
-/** Those that pass the test, with their places, and how many there are in all. */
+/** The messages that pass the test, with their positions, and the number of all messages. */
 export async function pickMessages(store: Store, branch: In, test: (message: Message) => boolean) {
   const found: { message: Message; place: number }[] = [];
   const count = await passMessages(store, branch, (message, place) => {
@@ -123,11 +122,11 @@ export async function pickMessages(store: Store, branch: In, test: (message: Mes
   return { found, count };
 }
 
-/** How many messages stand before one. */
+/** Number of messages before this one. */
 export const placeOf = (store: Store, branch: In, messageId: string) =>
   store.messages.count({ _branchId: branch._id }, { before: keyOf(branch, messageId) });
 
-/** A message as the storyteller reads it: of versions that weren't chosen, only their pictures count. */
+/** A message for the storyteller: versions that aren't selected are reduced to their images. */
 const asTold = (message: Message): Message => {
   const chosen = selectedChoice(message);
   const picturesOf = ({ _id, mediaSnapshots }: MessageChoice) => ({ _id, mediaSnapshots });
@@ -135,8 +134,8 @@ const asTold = (message: Message): Message => {
 };
 
 /**
- * The messages before one, or all of them, and what their selected replies and the player have changed for the
- * storyteller alone. What the player has written holds, whether or not the reply before it is told anew.
+ * The messages before this one (or all), with the changes that their selected replies and the player have made for the
+ * storyteller. The player's edits apply even if the reply before them is regenerated.
  */
 export async function storyBefore(store: Store, branch: In & Pick<Partial<Branch>, 'codexEdits'>, messageId?: string) {
   const before = messageId === undefined ? undefined : keyOf(branch, messageId);
@@ -157,14 +156,17 @@ export async function storyBefore(store: Store, branch: In & Pick<Partial<Branch
   };
 }
 
-/** Keeps something beside a reply: with another reply selected it does not count, and it goes when the message goes. */
+/**
+ * Saves extra data for the storyteller with a reply. It is ignored while another reply is selected, and deleted with
+ * the message.
+ */
 export function keep(store: Store, branch: In, messageId: string, choiceId: string, kept: Kept) {
   const row = store.messages.get(keyOf(branch, messageId));
   if (row)
     store.messages.change(row._id, { kept: { ...row.kept, [choiceId]: [...(row.kept?.[choiceId] ?? []), kept] } });
 }
 
-/** What the story has made of somebody's description no longer holds in this branch. */
+/** Discards the changes that the story has made to a character's description in this branch. */
 export function forgetDescription(store: Store, branch: In, characterId: string) {
   for (const { _id, kept } of store.messages.where({ _branchId: branch._id }, { holding: characterId })) {
     const all = Object.entries(kept ?? {});
@@ -180,18 +182,18 @@ export function forgetDescription(store: Store, branch: In, characterId: string)
   }
 }
 
-/** Whether this reply is the one that the story goes on from. */
+/** Whether this reply is the selected one. */
 export function isTold(store: Store, branch: In, messageId: string, choiceId: string): boolean {
   const row = store.messages.get(keyOf(branch, messageId));
   return row !== undefined && selectedChoice(row.message)?._id === choiceId;
 }
 
-/** Some 12,000 messages. Everybody waits while a branch is read for its next reply. */
+/** About 12,000 messages. The whole branch is read for each reply, which blocks the server. */
 const MAX_BYTES = 24 * 1024 * 1024;
-/** What a message weighs beside its words: a hundred thousand short ones are no lighter to read than long ones. */
+/** Overhead in bytes added for each message, because many short messages are as slow to read as long ones. */
 const EACH = 1500;
 
-/** What branches hold, in bytes. To weigh one, all of it is read: not for each of forty calls at a moment. */
+/** Cached sizes of branches in bytes, because computing one is slow. */
 const weights = new LRUCache<string, number>({ max: 1000, ttl: 10_000 });
 
 function weightOf(store: Store, { _id }: In): number {
@@ -202,26 +204,29 @@ function weightOf(store: Store, { _id }: In): number {
   return bytes;
 }
 
-/** Refuses more words where a branch could soon be read no more. */
+/** Rejects further messages when the branch is almost too large to be read. */
 export function requireRoom(store: Store, branch: In) {
   if (weightOf(store, branch) < MAX_BYTES) return;
   throw new ApiError(413, 'This story has grown too long to go on. Branch it from an earlier message, or begin anew.');
 }
 
-/** Bytes: fifty long replies. All of them, and what was made of them, are read and written with each change of one. */
+/**
+ * In bytes, about fifty long replies. Each change of a reply reads and writes all versions of the message with their
+ * media.
+ */
 const MAX_VERSIONS = 250_000;
 
-/** Refuses another telling of a message, or another thing that is made of it, where it can hardly hold what it has. */
+/** Rejects new versions and media for a message that has reached its maximum size. */
 export function requireRoomFor(message: Message) {
   if (Buffer.byteLength(JSON.stringify(message)) > MAX_VERSIONS)
     throw new ApiError(413, 'There are too many versions of this. Delete some of them first.');
 }
 
-/** Some 1,000,000 messages: hundreds of long branches. Guests play for some days, not for years. */
+/** In bytes, about 1,000,000 messages. Guest accounts are used for days, not years, so their limit is lower. */
 const MAX_KEPT = 2048 * 1024 * 1024;
 const MAX_KEPT_BY_GUESTS = MAX_KEPT / 8;
 
-/** Refuses another copy of a story to somebody who has piled up more than anybody plays. */
+/** Rejects another copy of a story if the user's stored messages exceed the limit. */
 export async function requireShelf(store: Store, { _id, isAnonymous }: { _id: string; isAnonymous?: boolean }) {
   const max = isAnonymous ? MAX_KEPT_BY_GUESTS : MAX_KEPT;
   let bytes = 0;
@@ -237,16 +242,18 @@ export async function requireShelf(store: Store, { _id, isAnonymous }: { _id: st
 
 export const countMessages = (store: Store, branch: In) => store.messages.count({ _branchId: branch._id });
 
-/** Whether somebody has said a word in any story: it begins with its first scene, before that. */
+/** Whether the user has sent a message in any story. Opening scenes don't count. */
 export const hasPlayed = (store: Store, _userId: string) =>
   store.branches.ids({ _userId }).some(_id => countMessages(store, { _id }) > 1);
 
-/** Behind so many messages nobody looks for the last one of a kind: somebody may have written thousands without a reply. */
+/**
+ * Maximum number of messages searched from the end, because a branch may have thousands of messages without a match.
+ */
 const LOOKED_AT = 150;
 
 /**
- * The newest message that passes the test: reads back from the end, and no further than it has to. With a text that it
- * holds, such as an id, it is found anywhere.
+ * The newest message that passes the test, searched from the end. If `holding` is given (a text that the message
+ * contains, such as an id), all messages are searched.
  */
 export function findLastMessage(
   store: Store,
@@ -254,7 +261,7 @@ export function findLastMessage(
   test: (message: Message) => boolean,
   holding?: string,
 ): Message | undefined {
-  // What is skipped is passed over anew each time, and most of the time it is the last one: any may be long.
+  // Reads one message first, because the last one usually matches, then twice as many each time.
   for (let skip = 0, limit = 1; skip < LOOKED_AT; skip += limit, limit *= 2) {
     const messages = messagesOf(store, branch, { newest: true, skip, limit, holding });
     const found = messages.find(test);
@@ -277,10 +284,7 @@ export function choiceOf(store: Store, branch: In, messageId: string, choiceId: 
   return { message, choice };
 }
 
-/**
- * A reply, wherever this user has it: in the branch where it was written, not in one that was made of it later, unless that
- * is the one that is asked for.
- */
+/** Finds a user's reply: in the given branch, or else in the branch where it was written, not in a copy. */
 export async function findChoice(
   store: Store,
   userId: string,
@@ -297,7 +301,6 @@ export async function findChoice(
   return undefined;
 }
 
-/** Puts messages at the end of a branch. */
 export function addMessages(store: Store, branch: Branch, messages: readonly Message[]) {
   const weight = weights.get(branch._id);
   if (weight !== undefined) {
@@ -310,7 +313,7 @@ export function addMessages(store: Store, branch: Branch, messages: readonly Mes
   });
 }
 
-/** Begins a branch with the messages of another up to this one, and with all that was kept beside them. */
+/** Starts a branch with copies of all messages up to this one and their extra data. */
 export async function copyMessages(
   store: Store,
   from: In,
@@ -320,14 +323,14 @@ export async function copyMessages(
 ) {
   const last = keyOf(from, lastId);
   const ids = store.messages.ids({ _branchId: from._id }, { before: last });
-  // Each kept by itself, the disk would be waited for as often.
+  // Saves several messages in one transaction, which is faster than one by one.
   await store.oneByOne([...ids, last], id => {
     const row = store.messages.get(id);
     if (row) store.messages.add({ ...stored(to, change(row.message)), kept: row.kept });
   });
 }
 
-/** Replaces one message by a changed copy; `null` takes it away. One that has gone meanwhile stays away. */
+/** Replaces a message by a changed copy; `null` deletes it. Does nothing if the message was deleted in the meantime. */
 export function changeMessage(
   store: Store,
   branch: Pick<Branch, '_id' | '_chatId'>,
@@ -348,7 +351,7 @@ export function changeMessage(
   });
 }
 
-/** Chapters know their messages by their places, which move when an older message goes. */
+/** Chapters refer to messages by position, so the positions must be corrected when an older message is deleted. */
 function closeGap(store: Store, branch: In, gone: StoredMessage) {
   const { chapters } = store.branches.need(branch._id);
   if (!chapters.length) return;
@@ -363,7 +366,7 @@ function closeGap(store: Store, branch: In, gone: StoredMessage) {
   });
 }
 
-/** Changes one reply of a message, as it is at that moment; answers it as it is then. */
+/** Changes one reply of a message and returns the new version. */
 export function changeChoice(
   store: Store,
   branch: Pick<Branch, '_id' | '_chatId'>,
@@ -380,10 +383,10 @@ export function changeChoice(
 
 export const removeMessages = (store: Store, branch: In) => store.messages.removeWhere({ _branchId: branch._id });
 
-/** For how long others wait while much is removed. */
+/** How long deleting may block the server at a time. */
 const STEP_MS = 20;
 
-/** The same for as many as there may be: others have their turn in between. */
+/** Deletes all messages of a branch; other work can run in between. */
 export async function removeMessagesGently(store: Store, branch: In) {
   const removeSome = () => {
     const end = Date.now() + STEP_MS;
@@ -397,12 +400,12 @@ export async function removeMessagesGently(store: Store, branch: In) {
   while (store.together(removeSome)) await yieldToOthers();
 }
 
-/** The lists show first what was played last. */
+/** Updates the time of the last change, by which lists of chats are sorted. */
 const wasPlayed = (store: Store, { _chatId }: Pick<Branch, '_chatId'>) => store.chats.change(_chatId, {});
 
 export const isOpen = ({ status }: { status?: string }) => status === 'generating';
 
-/** Whether a reply, or something that it is turned into, is still being made. */
+/** Whether a reply, or media made from it, is still being generated. */
 export const isUnfinished = ({ streaming, visualNovels = [], mediaSnapshots = [], ...made }: MessageChoice) =>
   streaming === true ||
   [...visualNovels, ...mediaSnapshots].some(piece => piece.streaming) ||

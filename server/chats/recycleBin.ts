@@ -4,17 +4,20 @@ import type { Store } from '../collections';
 import { branchesOf, removeMessagesGently } from './records';
 import type { Branch, StoredChat } from './types';
 
-/** What players delete can be taken back for a while. */
+/** How long deleted chats and branches can be restored. */
 
 const KEPT_MS = 30 * 24 * 3600_000;
-/** A chat goes with its last branch: those that were deleted so shortly before went with it. */
+/**
+ * Deleting the last branch deletes the chat. Branches deleted within this time before it are restored together with the
+ * chat.
+ */
 const TOGETHER_MS = 3600_000;
 
 interface Deletable {
   deletedAt?: string;
 }
 
-/** When something deleted goes for good. */
+/** When a deleted record is removed permanently. */
 export const expiryOf = ({ deletedAt }: Deletable) =>
   deletedAt && new Date(Date.parse(deletedAt) + KEPT_MS).toISOString();
 
@@ -26,10 +29,10 @@ async function removeBranch(store: Store, branch: Pick<Branch, '_id'>) {
   store.branches.remove(branch._id);
 }
 
-/** The bin shows no more of them at once: each is read whole. */
+/** Maximum number of entries shown, because each is read in full. */
 const MAX_SHOWN = 100;
 
-/** Whoever looks into a bin empties it of what has had its time. */
+/** The deleted branches of a chat. Expired ones are removed permanently here. */
 export async function deletedBranches(store: Store, chatId: string): Promise<Branch[]> {
   const deleted: Pick<Branch, '_id' | 'deletedAt'>[] = [];
   for await (const { _id, deletedAt } of branchesOf(store, { _chatId: chatId })) {
@@ -60,7 +63,10 @@ export function restoreBranch(store: Store, branch: Branch) {
   store.branches.change(branch._id, { deletedAt: undefined });
 }
 
-/** A chat comes back with all branches that went with it; those deleted long before stay in its own bin. */
+/**
+ * Restores a chat with the branches that were deleted together with it. Branches deleted long before stay in the chat's
+ * recycle bin.
+ */
 export async function restoreChat(store: Store, chat: StoredChat) {
   if (isExpired(chat)) throw badRequest('This chat is gone for good.');
   if (!chat.deletedAt) return;

@@ -18,7 +18,6 @@ import { changeChoice, changeMessage, keep, messageOf, requireRoomFor } from './
 import { turnOf } from './turn';
 import type { Branch } from './types';
 
-/** How often the text written so far reaches the disk. */
 const SAVE_MS = 1000;
 
 interface Ask {
@@ -41,7 +40,7 @@ interface Services {
   teller: Teller;
 }
 
-/** The replies that are being written. Each is written to its end, whether or not anybody is still reading. */
+/** The replies that are being written. Each is finished even if the client disconnects. */
 export function createReplies({ store, pace, teller }: Services) {
   const live = new Map<string, LiveReply>();
 
@@ -73,7 +72,7 @@ export function createReplies({ store, pace, teller }: Services) {
       live.delete(choice._id);
       held.release();
     });
-    // Whoever follows the reply hears of a failure; there may be nobody.
+    // Clients that follow the reply get the error; without any, it must not crash the process.
     reply.done.catch(() => {});
     return reply;
   }
@@ -82,7 +81,9 @@ export function createReplies({ store, pace, teller }: Services) {
     const started = Date.now();
     let saved = started;
     let sheets: CharacterStates = {};
-    /** The storyteller reckons with the sheets as it has read them; the player may have changed them since. */
+    /**
+     * The storyteller calculates with the character sheets that it has read; the player may have changed them since.
+     */
     const withPlayers = (event: StoryEvent): StoryEvent => {
       const told = event.type === 'fields' && event.fields.characterState;
       if (!told) return event;
@@ -98,7 +99,7 @@ export function createReplies({ store, pace, teller }: Services) {
       save();
     };
     const save = () => changeChoice(store, branch, message._id, reply.choice._id, () => reply.choice);
-    /** The words stand there with their price, or neither does. */
+    /** The text and its payment are saved together. */
     const book = (used: Omit<UsageRecord, '_id'>) => {
       const usage = { ...used, timing: timingOf(used, Date.now() - started) };
       held.book(balanceTypes => {
@@ -110,9 +111,10 @@ export function createReplies({ store, pace, teller }: Services) {
     };
     try {
       const turn = await turnOf(store, branch, { message, ...ask });
-      // Whoever has written a lot since the last reply could ask for a hundred at its price, at one moment.
+      // The reserved amount is raised if the input has become longer: otherwise many calls at once could use the lower
+      // price of the last reply.
       held.raise(priceToRead(turn));
-      // Whoever reads only the newest messages finds everybody's sheets there.
+      // Clients that load only the newest messages need the character sheets there.
       if (turn.characterState) {
         sheets = turn.characterState;
         reply.choice = { characterState: sheets, ...reply.choice };
@@ -126,7 +128,7 @@ export function createReplies({ store, pace, teller }: Services) {
           if (event.type === 'fields') keepNewcomers(store, branch, message, reply.choice);
         }
       }
-      // One that was stopped has its price as well: what was told by then.
+      // A stopped reply is charged for the text written so far.
       const { content, reasoning, llmUsages } = reply.choice;
       if (!llmUsages && (content || reasoning)) book(usageOf(turn, content ?? '', reasoning));
       if (reply.choice.streaming) take({ type: 'finish', reason: 'stop' });
@@ -139,10 +141,10 @@ export function createReplies({ store, pace, teller }: Services) {
   }
 
   return {
-    /** The reply as it stands, also while it is being written. */
+    /** The current state of the reply, also while it is being written. */
     newest: (choice: MessageChoice) => (choice.streaming && live.get(choice._id)?.choice) || choice,
 
-    /** Changes a reply that is being written; any other stays as it is. */
+    /** Changes a reply that is being written; does nothing for others. */
     amend(choiceId: string, change: (choice: MessageChoice) => Partial<MessageChoice>) {
       const reply = live.get(choiceId);
       if (!reply) return;
@@ -150,15 +152,15 @@ export function createReplies({ store, pace, teller }: Services) {
       for (const tell of reply.listeners) tell(reply.choice);
     },
 
-    /** The reply with this id, while it is being written. */
+    /** The reply with this id if it is still being written. */
     running: (choiceId: string, userId: string) => {
       const reply = live.get(choiceId);
       return reply?.userId === userId ? reply.choice : undefined;
     },
 
     /**
-     * Writes a reply to the message. One that is being written already is followed instead of written twice; only a
-     * retry is always a reply of its own: whoever throws theirs away must not take somebody else's.
+     * Starts a reply to the message, or returns the one that is already being written. A retry always starts its own
+     * reply, so that discarding it can't discard another client's reply.
      */
     start(branchId: string, messageId: string, ask: Ask) {
       const branch = store.branches.need(branchId);
@@ -168,7 +170,7 @@ export function createReplies({ store, pace, teller }: Services) {
       return (ask.mode !== 'retry' && running) || begin(branch, message, ask);
     },
 
-    /** Ends a reply early: what was written stays, unless it is thrown away. */
+    /** Stops a reply early and keeps its text, unless `discard` is set. */
     stop(branch: Branch, messageId: string, choiceId: string, { discard = false } = {}) {
       const reply = live.get(choiceId);
       if (reply?.userId !== branch._userId)
@@ -180,8 +182,8 @@ export function createReplies({ store, pace, teller }: Services) {
 }
 
 /**
- * What a player has written counts for them once it is answered, however often it is told: who only sends one line after the
- * other stands on no board, and has no model to rate.
+ * Counts a player's message when it gets its first reply. Messages without a reply don't count for leaderboards and
+ * model ratings.
  */
 function countAnswered(store: Store, { _userId, play }: Branch, { type, choices }: Message) {
   if (choices.length || type === 'continue') return;
@@ -196,10 +198,9 @@ const timingOf = ({ completionTokens = 0 }: Pick<UsageRecord, 'completionTokens'
 
 export type Replies = ReturnType<typeof createReplies>;
 
-/** Each gets every few words of it. */
+/** Every open window gets each small update. */
 const MAX_WINDOWS = 20;
 
-/** Sends a reply to a client as it grows. */
 export async function follow(reply: LiveReply, out: StreamWriter) {
   if (reply.listeners.size >= MAX_WINDOWS) throw new ApiError(429, 'This reply is open in too many windows.');
   out.update(reply.choice);
@@ -211,7 +212,7 @@ export async function follow(reply: LiveReply, out: StreamWriter) {
   }
 }
 
-/** Takes one reply away and selects the one before it. A message without another reply goes with it. */
+/** Removes a reply and selects the previous one. A message without another reply is removed too. */
 export function removeChoice(
   store: Store,
   branch: Branch,

@@ -12,7 +12,7 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-/** A guest in a story that has just begun. */
+/** Starts a story as a new guest. */
 async function play(at = server) {
   const token = await at.guest();
   const ask = async <T>(path: string, method: 'GET' | 'POST' | 'PUT' | 'DELETE' = 'GET', body?: object) => {
@@ -26,7 +26,7 @@ async function play(at = server) {
     (await ask<{ data: Message[]; hasNext: boolean }>(`${road}/messages?page=${number}&pageSize=10`)).data;
   const say = (content: string | null, type = 'normal') =>
     ask<Message[]>(`${road}/messages`, 'POST', { type, content });
-  /** Reads a reply to its end, or only as many frames as asked. */
+  /** Reads the stream of a reply to its end, or only the given number of frames. */
   const hear = async (messageId: string, body: object = { mode: 'normal' }, frames = Number.POSITIVE_INFINITY) => {
     const { body: stream } = await at.send(`${road}/messages/${messageId}/stream/start`, { body, token });
     const reader = stream!.getReader();
@@ -106,7 +106,7 @@ it('goes on writing after the reader has gone, and writes no reply twice', async
   const [reply] = (await page()).data[0]!.choices;
   expect(reply!.streaming).toBe(true);
   void hear(saved[1]!._id, { mode: 'normal' }, 1);
-  // Somebody else cannot end it.
+  // Other users can't stop the reply.
   const stranger = await play();
   const road = `${stranger.road}/messages/any/choices/${reply!._id}/stream/stop`;
   await stranger.ask(road, 'PUT', { delete: true });

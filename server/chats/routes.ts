@@ -16,7 +16,7 @@ import { chatRow, chatsHolding } from './rows';
 import { changedSettings, chatSettings } from './settings';
 import type { Play } from './types';
 
-/** Each row looks into the story as it is now. */
+/** Each row reads data from its story. */
 const MAX_ROWS = 50;
 
 const changes = {
@@ -80,7 +80,7 @@ export const chats = area(({ get, post, put }) => {
   });
 
   get('chats/:chatId', ({ params, ...call }) => {
-    // It starts while the player reads, and ends when it isn't needed for a while.
+    // Starts the storyteller's worker while the user reads; it ends when it isn't used.
     call.teller.wake?.();
     return chatInfo(call, ownChat(call, params.chatId));
   });
@@ -95,7 +95,7 @@ export const chats = area(({ get, post, put }) => {
       if (next.deletedAt) throw notFound('This branch');
       return chatInfo(call, store.chats.change(chat._id, { _chatHistoryId }));
     }
-    // Presence comes every half minute and changes nothing that anybody reads.
+    // Presence updates come every 30 seconds and don't need to check whether the chat has changed.
     if (!settings && !Object.keys(plain).length) return chatInfo(call, ownChat(call, params.chatId));
     const { chat, branch } = openChat(call, params.chatId);
     if (plain._llmId) requireModel(store, user, plain._llmId);
@@ -128,7 +128,7 @@ export const chats = area(({ get, post, put }) => {
     return chatInfo(call, chat);
   });
 
-  /** Plays on with the newest version of the storyline. */
+  /** Updates the playthrough to the newest version of the storyline. */
   put('chats/:chatId/latest', ({ params, ...call }) => {
     const { store } = call;
     const { chat, branch } = openChat(call, params.chatId);

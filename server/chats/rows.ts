@@ -11,7 +11,7 @@ import { expiryOf } from './recycleBin';
 import type { Replies } from './replies';
 import type { Branch, StoredChat } from './types';
 
-/** Chats and branches as lists show them: a title, a cover and the last words. Whole stories would be fifty times as long. */
+/** Chats and branches for lists: title, cover and last message. Full stories would be fifty times as large. */
 
 interface Reader {
   store: Store;
@@ -19,9 +19,9 @@ interface Reader {
   language: string;
 }
 
-/** More than the three lines of the widest row. */
+/** In characters; more than the widest row shows. */
 const LONGEST_EXCERPT = 300;
-/** Of a long reply nobody reads more than its beginning for that, its markup included. */
+/** Only the beginning of a reply is converted to plain text, because that is slow. */
 const MAX_READ = 3000;
 
 function excerpt(message: Message | undefined): Message | undefined {
@@ -85,7 +85,7 @@ export function branchRow({ store, replies }: Omit<Reader, 'language'>, branch: 
   };
 }
 
-/** What players remember of a branch: its name, the story's, who was in it and who they were. */
+/** The searchable names of a branch: its own, the story's, its characters' and the personas'. */
 export function namesIn({ name, play: { storylineSnapshot: story, players = [], storyCharacters = [] } }: Branch) {
   const titles = Object.values(story?.searchFields ?? {}).map(({ title }) => title as string | undefined);
   const people = [
@@ -96,7 +96,7 @@ export function namesIn({ name, play: { storylineSnapshot: story, players = [], 
   return normalizeAll(name, story?.title, ...titles, ...people.map(one => one?.name));
 }
 
-/** Which of somebody's chats hold all these words, each in any of their branches. */
+/** Ids of the user's chats that contain all these words, in the names of any of their branches. */
 export async function chatsHolding(store: Store, userId: string, words: readonly string[]): Promise<Set<string>> {
   const names = new Map<string, string>();
   for await (const branch of branchesOf(store, { _userId: userId })) {

@@ -14,7 +14,10 @@ afterAll(() => server.close());
 
 const SHORT = '“Hullo,” says Finn.';
 
-/** The opening of a story, to be staged; other words in its place make it shorter. */
+/**
+ * Starts a story whose opening message can be turned into comics and videos. `content` replaces its text, to make it
+ * shorter.
+ */
 async function opening(at = server, content?: string, isGuest = false) {
   const name = `maker${Math.random().toString(36).slice(2, 8)}`;
   const token = isGuest ? await at.guest() : (await at.member(name)).token;
@@ -25,7 +28,6 @@ async function opening(at = server, content?: string, isGuest = false) {
   const [message] = (await ask(`chats/${chat._id}/messages`)).data;
   const reply = `chats/${chat._id}/messages/${message._id}/choices/${message.choices[0]._id}`;
   if (content) await ask(reply, 'PUT', { content });
-  /** A film once nobody works on it any more. */
   const videoed = async (sceneId: string) => {
     for (;;) {
       const scene: VideoScene = await ask(`chats/${chat._id}/video-scenes/${sceneId}`);
@@ -51,7 +53,7 @@ it('draws a reply as manga, page by page', async () => {
   expect(await ask(`${road}/manga-scenes/${scene!._id}`)).toEqual(scene);
   const picture = await fetch(scene!.pages![1]!.mediaSnapshot!.url!);
   expect([picture.status, picture.headers.get('content-type')]).toEqual([200, 'image/webp']);
-  // Two pages are drawn; a busy machine takes its time over them.
+  // Drawing two pages takes long on a busy machine.
 });
 
 it('films a reply with its people and words while nobody waits', async () => {
@@ -71,7 +73,7 @@ it('makes a few things of a reply at once', async () => {
   await server.call('/control/speed', { body: { full: false, held: true } });
   const all = await Promise.all(Array.from({ length: 7 }, video));
   expect(all.map(({ status }) => status).sort()).toEqual([200, 200, 200, 200, 200, 409, 409]);
-  // Whoever asks for the same in another tab at that moment has the same film.
+  // The same request from another tab returns the same video.
   const taken = all.findIndex(({ status }) => status === 200);
   expect((await video(undefined, taken)).body.data._id).toBe(all[taken]!.body.data._id);
   await server.call('/control/speed', { body: { full: true } });
@@ -108,7 +110,7 @@ it('films one beat after the other, as far as there is credit, or waits for the 
   expect(planned).toMatchObject({ status: 'completed', beats: [{ status: 'pending' }, { status: 'pending' }] });
   expect(planned.videoGenUsages).toBeUndefined();
 
-  // A guest can pay for one of them.
+  // A guest's credit is enough for one of them.
   await change({ videoSceneAutoGenerateBeats: true, videoSceneResolution: '720p' });
   expect((await videoed((await video())._id)).beats).toMatchObject([
     { status: 'completed' },
@@ -172,7 +174,7 @@ it('draws a page anew for its price, with other words, and puts the first one ba
   const cost = async () => (await ask('auth/profile')).availableFreeBalance;
   const before = await cost();
   const way = `${reply}/manga-scenes/${scene!._id}/pages/1`;
-  // Asked for twice at once, it is drawn and paid once.
+  // The same request sent twice is drawn and charged once.
   await Promise.all([1, 2].map(() => ask(`${way}/regenerate`, 'POST', { prompt: '“Snow!” says Finn.', images: [] })));
   const second = await page();
   expect(second).toMatchObject({ status: 'completed', genInput: { prompt: '“Snow!” says Finn.', images: [] } });

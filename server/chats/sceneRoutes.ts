@@ -17,7 +17,7 @@ const clips = {
   referenceImageUrls: optional(list(line, 100)),
 };
 
-/** What replies are staged as: manga pages, films, visual novels. */
+/** Turns replies into comics, videos and visual novels. */
 export const chatScenes = area(({ get, post, put }) => {
   const reply = 'chats/:chatId/messages/:messageId/choices/:choiceId';
 

@@ -4,10 +4,10 @@ import { badRequest } from '../../kit/errors';
 import { clearable, flag, line, list, number, type Reader, readShape, record, type Shape } from '../../kit/shape';
 import type { ChatSettings } from '../../src/types/chatSettings';
 
-/** A guidance prompt alone may have 10,000 tokens. */
+/** One guidance prompt may have 10,000 tokens. */
 const MAX_CHARACTERS = 80_000;
 
-/** Settings of which no chat has a value to begin with. */
+/** Settings that have no default value. */
 const others = {
   honorMode: false,
   useCreatorFunctions: false,
@@ -49,7 +49,7 @@ const known = Object.fromEntries(
   Object.entries({ ...BASE_DEFAULT_SETTINGS, ...others }).map(([name, value]) => [name, clearable(readerLike(value))]),
 ) as Shape<Record<string, unknown>>;
 
-/** Settings without a value have the one that every chat begins with: a story is told by all of them. */
+/** Replaces missing settings by the defaults, because the storyteller needs all of them. */
 export const settled = <T extends object>(settings: T): T =>
   Object.fromEntries(
     Object.entries(settings).map(([name, value]) => [
@@ -62,14 +62,14 @@ function mustFit(settings: object, name: string) {
   if (JSON.stringify(settings).length > MAX_CHARACTERS) throw badRequest(`"${name}" is too long.`);
 }
 
-/** Settings with some of them changed: together they are no longer than they may be at once. */
+/** Applies changes to settings. The maximum size applies to the result, not only to the changes. */
 export function changedSettings(before: ChatSettings, changes: ChatSettings | undefined): ChatSettings {
   const settings = { ...before, ...changes };
   if (changes) mustFit(settings, 'settings');
   return settings;
 }
 
-/** Keys that nobody here knows are kept as they came: newer applications send them. */
+/** Unknown keys are kept, because newer applications may send them. */
 const whole =
   <T extends object>(shape: Shape<Record<string, unknown>>): Reader<T> =>
   (value, name) => {

@@ -5,7 +5,7 @@ import { fields, flag, list, number, oneOf, optional, type Reader, title, upTo }
 const name = title(200);
 const word = upTo(200);
 const prose = upTo(4000);
-/** Typed values are text; those that were only read keep their type. */
+/** Values that users have typed are text; unchanged ones keep their type. */
 const value: Reader<string | number | boolean> = (given, name) =>
   typeof given === 'boolean' || (typeof given === 'number' && Number.isFinite(given)) ? given : prose(given, name);
 const modifier: Reader<string | number> = (given, name) =>
@@ -14,21 +14,21 @@ const modifier: Reader<string | number> = (given, name) =>
 const LONGEST_SHEET = 50_000;
 const LONGEST_SHEETS = 200_000;
 
-/** The storyteller reads all of it for each reply, and every window gets it with each few words. */
+/** Limits the size of a sheet: the storyteller reads it for each reply, and it is sent with each update of a reply. */
 export function shortSheet<T extends object>(sheet: T): T {
   if (JSON.stringify(sheet).length > LONGEST_SHEET)
     throw badRequest('This sheet is too long: 50,000 characters are the most.');
   return sheet;
 }
 
-/** The same for everybody's in a playthrough. */
+/** Limits the total size of all sheets of a playthrough. */
 export function shortSheets<T extends object>(sheets: T): T {
   if (JSON.stringify(sheets).length > LONGEST_SHEETS)
     throw badRequest('The sheets of this story are full: 200,000 characters are the most for all of them.');
   return sheets;
 }
 
-/** What people write into the sheet of a character. */
+/** The parts of a character sheet that users can edit. */
 export const sheetShape = {
   stats: list(
     fields<SheetStat>({

@@ -2,14 +2,14 @@ import type { Call } from '../../kit/area';
 import { messagesBefore, messagesOf, selectedChoice } from './records';
 import type { Branch } from './types';
 
-/** Behind so many messages nobody remembers a place that has not been named since. */
+/** Number of earlier messages that are searched for the current place. */
 const LOOKED_BACK = 16;
-/** As much of a plot as says where it plays; what comes of it stands farther down. */
+/** The first characters of a plot usually name the place; later ones tell what will happen. */
 const BEGINNING = 600;
 
 /**
- * What a story has told before a reply, for all that the reply takes as known: where everybody is, and at what hour. The
- * newest comes first, and how the story began and what it is about last.
+ * Earlier texts that a reply relies on, such as the place and the time of day: the latest messages first, then the
+ * beginning of the story and its plot.
  */
 export async function toldBefore(store: Call['store'], branch: Branch, messageId: string): Promise<string[]> {
   const last = await messagesBefore(store, branch, messageId, LOOKED_BACK);

@@ -16,13 +16,13 @@ import { selectedChoice, storyBefore } from './records';
 import type { Branch, Play, StoredCopy } from './types';
 
 interface Ask {
-  /** The reply that is to be written; without one, the story as it stands now. */
+  /** The reply to write; without it, the current state of the story is used. */
   message?: Message;
   mode?: MessageType;
   retryInstruction?: string;
 }
 
-/** What the storyteller is told about a story. */
+/** The storyteller's input for a reply. */
 export async function turnOf(
   store: Store,
   branch: Branch,
@@ -70,22 +70,25 @@ export async function turnOf(
   };
 }
 
-/** Whether a player may not read what the storyteller does: authors may have made a secret of it since the story began. */
+/**
+ * Whether the prompt contains secrets that the player must not read. Authors can also make a story secret after it was
+ * started.
+ */
 function isSecretTo({ overview }: Store, player: string, story: StorylineSnapshot) {
   const isSecret = (kind: 'storylines' | 'characters', { _id, _userId, secretMode }: StorylineSnapshot | Character) =>
     _userId !== player && (secretMode === true || overview.glance(kind, _id)?.secretMode === true);
   return isSecret('storylines', story) || (story.characterSnapshots ?? []).some(one => isSecret('characters', one));
 }
 
-/** Whoever writes the simple way has one plot for all: notes from before stay theirs, and count for nobody's replies. */
+/** In simple mode, authors see only one field for the plot. Notes from advanced mode are kept but not used. */
 const asWritten = (storyline: StorylineSnapshot): StorylineSnapshot =>
   storyline.advancedMode
     ? storyline
     : { ...storyline, promptGuideline: undefined, reminder: undefined, aiOutputReminder: undefined };
 
 /**
- * Whoever the codex may bring into the story. The author's own people are there as they are now; what others have made
- * private since is theirs, and leaves the name and the face that the story has of them.
+ * Characters whom codex entries can add to the story: the current version of the author's own ones, and the story's
+ * copy of others that were made private since.
  */
 function guestsOf(store: Store, { _userId, play }: Branch, codex: readonly CodexPage[]): Character[] {
   const { _userId: author, codex: entries } = play.storylineSnapshot ?? {};
@@ -93,7 +96,7 @@ function guestsOf(store: Store, { _userId, play }: Branch, codex: readonly Codex
   const copyOf = (id: string) =>
     assets.flatMap(one => (one.type === 'character' && one._characterId === id ? (one.characterSnapshot ?? []) : []));
   const ids = [...new Set(codex.flatMap(page => page._characterIds))];
-  // People can grow without end after they were let in: then they are as the story has them.
+  // Characters may have grown since they were added. If they are too large, the story's copies are used.
   if (!store.characters.areLight(ids)) return ids.flatMap(id => copyOf(id).slice(0, 1));
   return ids.flatMap(id => {
     const live = store.characters.get(id);
@@ -113,7 +116,10 @@ function functionsOf({ settings, storylineSnapshot }: Play, storyline: Storyline
   return functionNames([...chosen, ...others.map(toolId => ({ toolId, instruction: null }))]);
 }
 
-/** The story's music: its author's own, and what others let the player hear; what they keep unlisted, only its author does. */
+/**
+ * The story's music: tracks that this player may hear. Unlisted ones of other users are only for the author of the
+ * story.
+ */
 function tracksOf(store: Store, { _userId, play }: Branch) {
   const { _userId: author, _musicPlaylistIds } = play.storylineSnapshot ?? {};
   const soundtrack = store.playlists.get(_musicPlaylistIds?.[0]);
@@ -130,7 +136,7 @@ function sheetsOf(messages: Message[]): CharacterStates | undefined {
   return last && selectedChoice(last)?.characterState;
 }
 
-/** What was taken out again does not count. */
+/** Changes that the player has removed from the text again don't count. */
 function changesOf({ players = [], storylineSnapshot, storyCharacters = [] }: Play) {
   const people = [
     ...players.flatMap(({ characterSnapshot }) => characterSnapshot ?? []),
@@ -143,7 +149,7 @@ function changesOf({ players = [], storylineSnapshot, storyCharacters = [] }: Pl
   });
 }
 
-/** Whoever the player is at the moment: a persona of their own, somebody of the cast, somebody met on the way. */
+/** The current persona of the player: their own, a character of the cast, or one met in the story. */
 function personaOf({ players, playerRoles, storylineSnapshot, storyCharacters }: Play) {
   const id = playerRoles?.[0]?._characterId;
   const own = players?.find(player => player._characterId === id)?.characterSnapshot;

@@ -3,7 +3,7 @@ import type { Message } from '@/types/message';
 import type { Row } from '../../kit/row';
 import type { Kept } from '../../models/storyteller';
 
-/** One user's chat with one storyline. How it is played stands in the branch that is open. */
+/** A user's chat with a storyline. Settings and characters are in its open branch. */
 export interface StoredChat extends Row {
   _userId: string;
   _storylineId: string;
@@ -11,7 +11,7 @@ export interface StoredChat extends Row {
   deletedAt?: string;
 }
 
-/** A playthrough or a branch of one: the memory of its messages, and everything it is played with. */
+/** A playthrough or a branch of one, with its summaries and everything it is played with. */
 export interface Branch extends Row {
   _chatId: string;
   _userId: string;
@@ -22,30 +22,29 @@ export interface Branch extends Row {
   archiveStatus?: ArchiveStatus;
   deletedAt?: string;
   visualNovelVisibility?: 'public' | 'private';
-  /** How often others have opened what it was staged as. */
   novelViews?: number;
-  /** What the player has written into the codex: the newest words of each entry. */
+  /** The player's changes to the codex; the latest text of each entry. */
   codexEdits?: CodexEdit[];
 }
 
 export interface CodexEdit {
   slug: string;
   content: string;
-  /** The newest message at that time. */
+  /** Id of the newest message at the time of the change. */
   after?: string;
 }
 
-/** A message in its branch: branches of one chat share messages, and change them each for itself. */
+/** A message of one branch. Branches have their own copies, because each can change them. */
 export interface StoredMessage extends Row {
   _branchId: string;
   message: Message;
-  /** What its replies have changed for the storyteller alone, by reply; it is never sent. */
+  /** Changes for the storyteller, by the id of the reply that made them. Never sent to clients. */
   kept?: Record<string, Kept[]>;
-  /** Something of it is still being made; a server that starts again looks after it. */
+  /** A reply or its media is still being generated. After a restart, the server uses this to clean up. */
   isUnfinished?: true;
 }
 
-/** What a chat's record takes from its open branch as it is. */
+/** The fields that a chat's record copies from its open branch. */
 export type Play = Pick<
   ChatInfo,
   | 'settings'
@@ -64,14 +63,16 @@ export type Play = Pick<
   | 'languageCode'
 >;
 
-/** Stands in a message of which a reply was staged as a visual novel. */
+/** Occurs in the stored text of every message with a visual novel. */
 export const STAGED = '"visualNovels":[{';
 
-/** The chat's own copy of everybody in it, and what the player changes of them. */
+/** The chat's own copy of a character, with the player's changes. */
 
 export interface StoredCopy extends ChatCharacter {
-  /** What the player has written about them since the story began. The storyteller lets it be seen. */
+  /** Sentences that the player has added since the story began. The storyteller mentions them in the story. */
   changes?: string[];
-  /** How they speak was written by the player, who may read it also where their author keeps secrets. */
+  /**
+   * The player has written the dialogue style, and may therefore read it even if the author keeps the character secret.
+   */
   hasOwnDialogue?: boolean;
 }

@@ -1,25 +1,25 @@
 import { learnSlips, normalize, wordsIn, wordsOf } from '../../kit/words';
 
-/** How much of a text is shown on either side of what was found, and how far apart the words in it may stand. */
+/** Number of characters shown on each side of a match, and the maximum distance between words of one match. */
 const AROUND = 60;
 const SPAN = 120;
-/** Each word is looked at so often in a text for the best place. */
+/** Maximum number of positions of each word that are compared to find the best excerpt. */
 const MAX_PLACES = 50;
 
-/** A text as people read it, without the marks that typeset it. */
+/** Converts markup to plain text. */
 const asRead = (text: string) =>
   text
     .replace(/\*+|`+|~~|^#+ |<[^<>]*>/gm, '')
     .replace(/\s+/g, ' ')
     .normalize('NFC');
 
-/** Goes through all texts, oldest first, with whatever is known of each. */
+/** Calls `look` for every text, oldest first, with data that identifies it. */
 type Pass<T> = (look: (text: string, one: T) => void) => Promise<unknown>;
 
 /**
- * Finds words the way people remember them, in any order; texts that hold them as they were typed come first, and the newest
- * of each. Only where there is nothing, words that differ by a slip count, too. A long story has many texts, and most hold a
- * usual word: none is kept, and what stands around the words is only looked for in what is shown.
+ * Finds texts that contain all words in any order. Exact matches come first, then newest first; similar words count
+ * only if there is no exact match. Texts are not kept in memory, because a long story has many, and excerpts are made
+ * only for results that are shown.
  */
 export async function findWords<T>(pass: Pass<T>, typed: string) {
   const words = wordsOf(asRead(typed));
@@ -51,11 +51,11 @@ type Slips = ReturnType<typeof learnSlips>['slips'];
 interface Place {
   from: number;
   end: number;
-  /** Which of the words it is. */
+  /** Index of the word in the search. */
   word: number;
 }
 
-/** What stands around the words where most of them are together; they are marked. */
+/** The part of a text where most of the words are close together, with the words marked. */
 function excerptOf(text: string, places: readonly Place[]): string {
   const best = closest(places.toSorted((a, b) => a.from - b.from || a.end - b.end));
   const begin = Math.max(0, best[0]!.from - AROUND);
@@ -68,7 +68,7 @@ function excerptOf(text: string, places: readonly Place[]): string {
   return `${shown}${text.slice(at, at + AROUND)}${at + AROUND < text.length ? '…' : ''}`;
 }
 
-/** Those of the places, in their order, that hold most of the words near each other. */
+/** The longest run of positions, in their order, that has most of the words close together. */
 function closest(places: readonly Place[]): Place[] {
   const near = new Map<number, number>();
   let [best, max, end] = [[0, 0], 0, 0];
@@ -85,7 +85,7 @@ function closest(places: readonly Place[]): Place[] {
   return places.slice(...best);
 }
 
-/** Where each of the words stands in a text, as it was typed or with a slip. */
+/** Positions of the search words in a text, including similar words. */
 function placesOf(folded: string, words: readonly string[], slips?: Slips): Place[][] {
   const places = words.map((typed, word) => {
     const found: Place[] = [];
@@ -104,7 +104,7 @@ function placesOf(folded: string, words: readonly string[], slips?: Slips): Plac
   return places;
 }
 
-/** Words that stand side by side or in each other are marked as one. */
+/** Merges adjacent and overlapping matches into one mark. */
 function joined(places: readonly Place[]): Place[] {
   const marks: Place[] = [];
   for (const place of places) {

@@ -7,7 +7,7 @@ import { giveUp } from './interrupted';
 import { changeChoice, choiceOf, openChat, requireRoomFor } from './records';
 import { toldBefore } from './toldBefore';
 
-/** What everything that replies are turned into has in common: a place to write to, and a price. */
+/** Shared steps for all media made from replies: finding and changing the reply, and payment. */
 
 const FAILED = 'This could not be made. Nothing was taken for it.';
 
@@ -17,23 +17,23 @@ export type Caller = Pick<Call, 'store' | 'files' | 'pace' | 'speech' | 'artist'
 };
 export type ReplyContext = ReturnType<typeof placeOf>;
 
-/** Comics, films and songs of one reply that are being made at once. */
+/** Maximum number of comics, videos and songs that are generated for one reply at the same time. */
 const MAX_AT_ONCE = 5;
 
-/** Where something new is made of a reply, as long as there is room for it. */
+/** Like `placeOf`, for new media: rejects the call if the message has reached its maximum size. */
 export function placeForNew(call: Caller, ids: Ids): ReplyContext {
   const place = placeOf(call, ids);
   const { videoScenes = [], mangaScenes = [], musicScenes = [] } = place.choice;
   const open = [...videoScenes, ...mangaScenes, ...musicScenes].filter(({ status }) => status === 'generating');
   if (open.length >= MAX_AT_ONCE)
     throw new ApiError(409, 'Much is being made of this reply already. Wait for some of it.');
-  // Each step of what is made reads and writes all of it.
+  // Each step of the work reads and writes the whole message.
   requireRoomFor(place.message);
   requireShelf(call.store, call.user._id);
   return place;
 }
 
-/** The reply that is turned into something, the way to write into it, and to pay for that. */
+/** The reply to turn into media, with functions to change it and to charge the user. */
 export function placeOf(call: Caller, { chatId, messageId, choiceId }: Ids) {
   const { store } = call;
   const { branch } = openChat(call, chatId);
@@ -44,14 +44,13 @@ export function placeOf(call: Caller, { chatId, messageId, choiceId }: Ids) {
     choice,
     toldBefore: () => toldBefore(store, branch, messageId),
 
-    /** Answers the reply as it is then. */
     change: (make: Parameters<typeof changeChoice>[4]) => {
       const changed = changeChoice(store, branch, messageId, choiceId, make);
       if (!changed) throw notFound('This reply');
       return changed;
     },
 
-    /** Makes something for its price. When that fails, nobody goes on waiting for it. */
+    /** Runs paid work; if it fails, the unfinished media is marked as failed. */
     paid: <T>(price: Price, work: (payment: Payment) => Promise<T>) =>
       paidWork(call, { ...price, references: { _chatId: branch._chatId } }, async payment => {
         try {

@@ -16,7 +16,6 @@ import type { Branch } from '../chats/types';
 import type { Caller, ReplyContext } from '../chats/workshop';
 import { castOf, cutsIn, facesOf, fileOf, now, placed, withSelected } from './scenes';
 
-/** Draws a reply as a comic, page by page. */
 export function drawManga(
   call: Caller,
   { branch, choice, toldBefore, change, paid }: ReplyContext,
@@ -31,7 +30,7 @@ export function drawManga(
   const count = Math.ceil(cuts.length / MAX_PANELS);
   const each = Math.ceil(cuts.length / count);
   const shownOn = (pageNumber: number, all = cuts) => all.slice((pageNumber - 1) * each, pageNumber * each);
-  // What a page is to show is known before it is drawn: then one that fails can be asked for again.
+  // The prompt of each page is saved before it is drawn, so that a failed page can be drawn again.
   const waiting = (pageNumber: number): MangaPage => {
     const prompt = manuscriptOf(shownOn(pageNumber), wishes);
     const characters = facesOf(shownOn(pageNumber));
@@ -68,7 +67,7 @@ export function drawManga(
         status: 'completed',
         updatedAt: now(),
       };
-      // It lies in the player's gallery, whatever becomes of the reply.
+      // The finished page is in the player's gallery, even if the reply was deleted.
       handOut((i + 1) / count);
       keep({ pages: scene.pages!.map(one => (one.pageNumber === pageUpdate.pageNumber ? pageUpdate : one)) });
       out.frame({ mangaSceneId, pageUpdate });
@@ -78,7 +77,7 @@ export function drawManga(
   });
 }
 
-/** A page as a file of the player's, with its price. */
+/** Saves a page as a file of the player, with its price. */
 function printed(call: Caller, branch: Branch, url: string, { _id, totalCost, paid }: UsageRecord): MangaPageVersion {
   const file = fileOf(call, branch, { url, type: 'image', ...PAGE });
   return {
@@ -97,9 +96,9 @@ function pageOf({ choice, change }: ReplyContext, { sceneId, pageNumber }: PageI
   const scene = choice.mangaScenes?.find(({ _id }) => _id === sceneId);
   const page = scene?.pages?.find(one => one.pageNumber === Number(pageNumber));
   if (!page) throw notFound('This page');
-  // Whoever draws the whole scene writes all of its pages.
+  // While the whole scene is being drawn, its pages must not be changed.
   if (scene?.status === 'generating' || isAtWork(page)) throw new ApiError(409, 'This is still being drawn.');
-  /** Others may have changed the rest of the scene meanwhile. */
+  /** Other pages of the scene may have changed in the meantime, so only this one is replaced. */
   const keep = (news: MangaPage, usage?: UsageRecord) =>
     change(({ mangaScenes = [] }) => ({
       mangaScenes: mangaScenes.map(one =>
@@ -116,7 +115,7 @@ function pageOf({ choice, change }: ReplyContext, { sceneId, pageNumber }: PageI
   return { page, keep };
 }
 
-/** A server that was ended in the middle of a page leaves it like that: after a while it may be asked for again. */
+/** If the server stopped while it was drawing a page, the page can be drawn again after this time. */
 const LONGEST_PAGE_MS = 5 * 60_000;
 const isAtWork = ({ status, updatedAt = '' }: MangaPage) =>
   status === 'generating' && isWithin(LONGEST_PAGE_MS, updatedAt);
@@ -134,7 +133,7 @@ export interface PageWish {
   images?: string[];
 }
 
-/** Draws a page once more: by its manuscript or another one, with those who are still to be seen. */
+/** Draws a page again, from the old prompt and characters or from new ones. */
 export function redrawPage(call: Caller, place: ReplyContext, ids: PageIds, wish: PageWish) {
   const { page } = pageOf(place, ids);
   const prompt = wish.prompt ?? page.genInput?.prompt ?? page.prompt ?? '';
@@ -150,7 +149,6 @@ export function redrawPage(call: Caller, place: ReplyContext, ids: PageIds, wish
   });
 }
 
-/** Changes a page by a few words, and by pictures of people who are to be on it as well. */
 export function editPage(
   call: Caller,
   place: ReplyContext,
@@ -163,7 +161,7 @@ export function editPage(
   const guests = cast.filter(({ cover }) => cover?.url && images.includes(cover.url));
   const isThere = (person: Character) => cuts.some(({ people }) => people.some(one => one.person._id === person._id));
   const joined = guests.filter(person => !isThere(person));
-  // They come into the emptiest panels.
+  // Adds the new characters to the panels with the fewest people.
   const roomy = cuts.toSorted((a, b) => a.people.length - b.people.length).slice(0, joined.length);
   const peopled = cuts.map(cut => {
     const guest = joined[roomy.indexOf(cut)];

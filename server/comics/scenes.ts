@@ -13,7 +13,7 @@ export const now = () => new Date().toISOString();
 export const select = <Scene extends { _id: string }>(scenes: Scene[] = [], id: string) =>
   scenes.map(scene => ({ ...scene, selected: scene._id === id }));
 
-/** The scenes with this one as it is now, selected. */
+/** Adds or replaces the scene and selects it. */
 export const withSelected = <Scene extends { _id: string }>(scenes: Scene[] = [], scene: Scene) => [
   ...select(
     scenes.filter(({ _id }) => _id !== scene._id),
@@ -22,28 +22,28 @@ export const withSelected = <Scene extends { _id: string }>(scenes: Scene[] = []
   scene,
 ];
 
-/** What was made is a file of the player's as well, to be found, reported and changed by its id. */
+/** Saves generated media as a file of the player, so that it can be found, reported and edited by its id. */
 export function fileOf({ store }: Caller, { _userId }: Branch, file: Partial<MediaRecord>) {
   const { _id } = store.media.add({ ...file, _userId, generated: true });
   return { ...file, _id };
 }
 
-/** Those whom a reply may be about. */
+/** The characters who can appear in media of a reply. */
 export const castOf = ({ play }: Branch) => peopleOf(play);
 
-/** Everybody who is seen, once, with the picture that they are drawn from. */
+/** All visible characters, without duplicates, with the image used as a reference. */
 export function facesOf(cuts: readonly Cut[]) {
   const people = new Map(cuts.flatMap(cut => cut.people).map(({ person }) => [person._id, person]));
   return [...people.values()].flatMap(({ _id, cover, name = '' }) => (cover?.url ? { _id, url: cover.url, name } : []));
 }
 
-/** The pictures of a text, which its reader may have written in their own way. */
+/** The panels described by a prompt, which the user may have rewritten in any form. */
 export function cutsIn({ branch, choice }: ReplyContext, prompt: string, max: number) {
   const written = readManuscript(prompt, castOf(branch), placeOf(branch, choice), skyIn(tellingOf(choice)));
   return written ?? { cuts: cutsOf(momentsOf(branch, { ...choice, content: prompt }), max), directions: [] };
 }
 
-/** A place is drawn for those that have no picture of theirs. */
+/** Generates background images for panels whose place has none. */
 export async function placed(
   { artist, files, reading }: Caller,
   { choice, toldBefore }: Pick<ReplyContext, 'choice' | 'toldBefore'>,

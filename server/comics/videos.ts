@@ -42,7 +42,7 @@ export interface BeatWish {
 
 const secondsOf = ({ caption = '', speech }: Cut) => 1 + [caption, ...speech].join('').length / LETTERS_A_SECOND;
 
-/** A reply in clips that are each no longer than the settings want, as far as the last of them reaches. */
+/** Groups the shots of a reply into clips of at most `longest` seconds, up to `max` clips. */
 function clipsOf(cuts: readonly Cut[], longest: number, max: number): Cut[][] {
   const clips: Cut[][] = [[]];
   let seconds = 0;
@@ -60,7 +60,7 @@ function clipsOf(cuts: readonly Cut[], longest: number, max: number): Cut[][] {
   return clips;
 }
 
-/** Plans a film of a reply, and films it beat by beat unless the player wants to look at the plan first. */
+/** Plans a video of a reply and generates its clips, unless the player wants to check the plan first. */
 export function video(call: Caller, place: ReplyContext, instruction?: string): VideoScene {
   const { branch, choice, change } = place;
   const { settings } = branch.play;
@@ -89,11 +89,11 @@ export function video(call: Caller, place: ReplyContext, instruction?: string): 
     change(({ videoScenes }) => ({ videoScenes: withSelected(videoScenes, scene) }));
     return scene;
   }
-  // Refused for want of credit, nothing of it stays.
+  // If the credit is too low, the planned video is not saved.
   return shoot(call, place, scene, beats, 'generate-video-scene', true);
 }
 
-/** One beat of a film that nobody is working on. */
+/** Finds a clip of a video; rejects the call if the video is still being generated. */
 function beatOf({ choice }: ReplyContext, { sceneId, beatNumber }: BeatIds) {
   const scene = choice.videoScenes?.find(({ _id }) => _id === sceneId);
   const beat = scene?.beats?.find(one => one.beatNumber === Number(beatNumber));
@@ -102,7 +102,7 @@ function beatOf({ choice }: ReplyContext, { sceneId, beatNumber }: BeatIds) {
   return { scene, beat };
 }
 
-/** A clip made again leaves the former ones to go back to. */
+/** Generates a clip again; the player can go back to earlier versions. */
 export function videoAgain(
   call: Caller,
   place: ReplyContext,
@@ -115,7 +115,7 @@ export function videoAgain(
   return shoot(call, place, scene, [again], 'regenerate-video-beat');
 }
 
-/** Changes a clip by a few words, and by pictures of people who are to be seen in it as well. */
+/** Edits a clip by a prompt; images of further characters can be added. */
 export function editBeat(
   call: Caller,
   place: ReplyContext,
@@ -143,7 +143,7 @@ export function revertBeat(place: ReplyContext, ids: BeatIds, historyIndex: numb
 const versionsOf = ({ editHistory = [], _mediaId, mediaSnapshot }: VideoSceneBeat) =>
   editHistory.length || !mediaSnapshot ? editHistory : [{ _mediaId, mediaSnapshot, editedAt: now() }];
 
-/** Puts beats into their film, as it stands by then. */
+/** Saves clips in the current version of their video. */
 function keepBeats(
   { change }: ReplyContext,
   video: VideoScene,
@@ -151,7 +151,7 @@ function keepBeats(
   status: string,
   { usage, isNew }: { usage?: UsageRecord; isNew?: boolean } = {},
 ) {
-  // In one go: the reply may hold much, and is written as a whole.
+  // All clips are saved at once, because each change writes the whole reply.
   const changed = change(({ videoScenes = [] }) => ({
     videoScenes: (isNew ? withSelected(videoScenes, video) : videoScenes).map(scene =>
       scene._id === video._id
@@ -167,7 +167,7 @@ function keepBeats(
   return changed.videoScenes!.find(({ _id }) => _id === video._id)!;
 }
 
-/** Films beats one after the other. Each has its part of the price that is quoted for the scene. */
+/** Generates clips one after another. Each is charged with its part of the scene's price. */
 function shoot(
   call: Caller,
   place: ReplyContext,
@@ -185,10 +185,10 @@ function shoot(
     const first: VideoSceneBeat = { ...beat!, status: 'queued', error: null };
     begun = keepBeats(place, scene, [first, ...waiting], 'generating', { usage, isNew });
     await call.pace.wait(1500);
-    // Several may have waited as long.
+    // Several videos may continue at the same moment.
     await yieldToOthers();
     const clip = await clipFor(call, place, beat!);
-    // It lies in the player's gallery, whatever becomes of the reply.
+    // The finished clip is in the player's gallery, even if the reply was deleted.
     handOut();
     const { editHistory } = beat!;
     const version = { _mediaId: clip._id, mediaSnapshot: clip };
@@ -205,12 +205,12 @@ function shoot(
     .then(() => {
       if (rest.length) goOn(call, place, scene, rest, purposeType);
     })
-    // The reply may have been deleted meanwhile: then nobody waits for its film.
+    // The reply may have been deleted in the meantime.
     .catch(() => {});
   return begun!;
 }
 
-/** The next beat, or what it lacks: then it waits for its player. */
+/** Generates the next clip. If the credit is too low, the clip waits until the player continues. */
 function goOn(call: Caller, place: ReplyContext, scene: VideoScene, rest: VideoSceneBeat[], purposeType: string) {
   try {
     shoot(call, place, scene, rest, purposeType);
@@ -226,11 +226,10 @@ function goOn(call: Caller, place: ReplyContext, scene: VideoScene, rest: VideoS
 interface Voices {
   speech: Speech;
   settings: ChatSettings;
-  /** The narrator's. */
   voice?: TtsVoice;
 }
 
-/** Pictures with what is told and said in them, aloud where there are voices for it. */
+/** Adds narration and dialogue to the shots, with sound if voices are available. */
 export async function takesOf(cuts: readonly Cut[], voices: Voices | false): Promise<(Cut & { lines: Line[] })[]> {
   const spoken = async (text: string, speaker?: Character) => {
     if (!voices) return undefined;
@@ -255,7 +254,7 @@ export async function takesOf(cuts: readonly Cut[], voices: Voices | false): Pro
   return takes;
 }
 
-/** The clip of a beat as a file of the player's. */
+/** Generates a clip and saves it as a file of the player. */
 async function clipFor(
   call: Caller,
   place: ReplyContext,

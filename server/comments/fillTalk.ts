@@ -8,7 +8,7 @@ const WORDS =
     ' ',
   );
 
-/** A discussion as long as if everybody had come: so many comments, and so many replies to the first of them. */
+/** For tests: creates a long discussion with this number of comments, and replies to the first one. */
 export function fillTalk(store: Store, about: About, comments: number, replies: number) {
   const people = store.users.filter(({ uid }) => uid.startsWith('world-'));
   const add = (i: number, parent?: StoredComment) =>

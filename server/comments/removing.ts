@@ -4,7 +4,7 @@ import type { StoredComment } from './types';
 
 const GONE = '[deleted]';
 
-/** Takes a comment away. One that was answered keeps its place without its words, so that its replies keep theirs. */
+/** Deletes a comment. If it has replies, an empty comment stays in its place. */
 export function removeComment(store: Store, comment: StoredComment) {
   const { _id } = comment;
   store.commentVotes.removeWhere({ _commentId: _id });
@@ -31,7 +31,7 @@ export function removeComment(store: Store, comment: StoredComment) {
   return { totalDeletedCount: 1, contentReplaced };
 }
 
-/** An empty place that held nothing but this goes with it. */
+/** Also deletes an empty parent comment when its last reply is deleted. */
 function takeOut(store: Store, { _id, _parentCommentId }: StoredComment) {
   store.comments.remove(_id);
   const parent = store.comments.get(_parentCommentId);

@@ -31,14 +31,14 @@ beforeAll(async () => {
   await Promise.all([ada, bo].map(play));
 });
 
-/** Whoever has just joined says little before they have played. */
+/** New accounts have a low limit for comments until they have played. */
 async function play({ call }: Person) {
   const { _id } = (await call('chats', { _storylineId: tale })).body.data;
   await call(`chats/${_id}/start`, { personaName: 'Eve' });
   await call(`chats/${_id}/messages`, { type: 'normal', content: 'I look around.' });
 }
 
-/** A story of Ada's own, where she has the say. */
+/** Creates a public story by Ada. */
 async function story(more: object = {}) {
   const _userId = (await ada.call('auth/profile')).body.data._id;
   const row = { _userId, title: 'The Mill', plotSummary: 'A mill.', visibility: 'public', ...more };
@@ -100,7 +100,7 @@ it('lets guests answer, and asks them to sign up before they comment or vote', a
   await guest.call('auth/profile', { username: 'The author' }, 'PUT');
   const answer = await guest.answer(comment, 'Thank you.');
   expect(answer).toMatchObject({ depth: 1, _parentCommentId: comment._id, user: { username: 'The author' } });
-  // To others a guest is a guest, whatever they call themselves.
+  // Other users see guests only as "Guest".
   expect((await ada.thread(comment)).replies).toMatchObject([{ user: { username: 'Guest' } }]);
 });
 
@@ -153,7 +153,7 @@ it('shows of a comment only what can be seen, and tells of many from one person 
   const sent = await Promise.all(Array.from({ length: 30 }, (_, n) => send(n)));
   const said = sent.filter(({ status }) => status === 200).length;
   expect(said).toBeGreaterThanOrEqual(20);
-  // One more comes free every three seconds.
+  // The rate limit allows one more comment every three seconds.
   expect(said).toBeLessThanOrEqual(20 + Math.floor((Date.now() - start) / 3000));
   expect(sent.find(({ status }) => status !== 200)).toMatchObject({ status: 429, body: { data: 'TOO_FAST' } });
   await ada.say('@dina Hello');
@@ -185,7 +185,8 @@ it('leaves out of a thread whom its reader has blocked, and betrays nobody who h
     (await who.table(`_storylineId=${_storylineId}&sort=new`)).data.map(({ content }) => content);
   const other = as((await server.member('hal')).token);
   await other.call(`users/${(await as(finn.token).call('auth/profile')).body.data._id}/block`, {});
-  // Were only those of the blocked left out, everybody's could be told apart by blocking one after the other.
+  // If only comments by blocked users were hidden, a reader could find out the author of an anonymous comment by
+  // blocking users one after another.
   expect([await wordsFor(reader), await wordsFor(other), await wordsFor(ada), await wordsFor(as())]).toEqual([
     [],
     ['First'],
@@ -211,7 +212,7 @@ it('gives the creator of a story a say in what is said below it', async () => {
   expect(await put(ada, first, 'spoiler', { spoiler: true })).toBe(200);
   expect(await put(bo, first, 'spoiler', { spoiler: false })).toBe(403);
   expect(await put(ada, first, 'edit', { content: 'Other words' })).toBe(403);
-  // She has chosen what it said.
+  // Ada has pinned the old text, so an edited comment is no longer pinned.
   expect(await put(bo, second, 'edit', { content: 'Buy this' })).toBe(200);
   expect((await ada.table(`_storylineId=${_storylineId}`)).data.map(({ pinned }) => pinned)).toEqual([false, false]);
 });
@@ -237,7 +238,7 @@ it('tells each whom it concerns once, with a link that leads to the comment', as
     type: 'comment',
     data: { link: `/storylines/${_storylineId}?focusComments=true&focusCommentId=${comment._id}` },
   });
-  // Named again before she has looked, she is led to the newest.
+  // Ada hasn't read the first notice, so it is updated to link to the newest mention.
   const again = await bo.say('@ada, are you there?', { _storylineId });
   const about = (await ada.notices()).filter(({ data }) => data?.link?.includes(_storylineId));
   expect(about.map(({ data }) => data?.link)).toEqual([expect.stringContaining(again._id)]);
@@ -302,10 +303,10 @@ it('spares people what those whom they have blocked say, to others and to them',
   const answer = await bo.answer(mine, 'Why?');
   await ada.call(`users/${theirs._userId}/block`, {});
   expect((await bo.call(`userComments/${mine._id}/reply`, { content: 'No.' })).status).toBe(403);
-  // Nor do they put new words where they had spoken before.
+  // Blocked users can't edit their earlier comments either.
   expect((await bo.call(`userComments/${answer._id}/edit`, { content: 'No.' }, 'PUT')).status).toBe(403);
   expect((await bo.call('userFollowers', { _targetUserId: mine._userId })).status).toBe(403);
-  // Whoever has blocked somebody says nothing to them, either: they couldn't answer.
+  // Users can't reply to those whom they have blocked, because these couldn't answer.
   expect((await ada.call(`userComments/${theirs._id}/reply`, { content: 'No.' })).status).toBe(400);
   expect((await ada.call('userComments/vote', { _id: theirs._id, vote: 'down-vote' })).status).toBe(400);
   await ada.call(`users/${theirs._userId}/unblock`, {}, 'PUT');

@@ -22,12 +22,10 @@ const sort = oneOf(...COMMENT_SORT_OPTIONS.map(({ value }) => value));
 const page = { page: optional(number), pageSize: optional(number) };
 const about = { _storylineId: optional(line), _characterId: optional(line) };
 
-/** How many replies come with the comment that they answer. */
 const PREVIEW = 5;
-/** How deep a thread is sent at once. */
+/** Maximum depth of a thread in one answer. */
 const DEEP = 6;
 
-/** What people say about stories and characters, and to each other. */
 export const comments = area(({ get, post, put, delete: remove }) => {
   get(
     'userComments/table',
@@ -122,7 +120,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
         mentions: mentionsIn(call.store, content),
         detectedLang: languageOf(content) ?? call.language,
         translations: undefined,
-        // The creator has chosen other words.
+        // The creator pinned the old text, so an edited comment stays pinned only if the creator edits it.
         pinned: comment.pinned && isCreator,
       };
       const changed = call.store.comments.change(comment._id, change);
@@ -133,7 +131,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
 
   remove('userComments/:commentId', ({ params, ...call }) => {
     const comment = call.store.comments.need(params.commentId);
-    // One's own words can be taken back where nobody may look any more, too.
+    // Authors can delete their own comments even if the story has become private.
     const isOwn = comment._userId === call.user._id;
     if (!isOwn && !rightsTo(call, params.commentId).isCreator) throw forbidden();
     if (!isOwn) requireOwnSay(call);
@@ -143,7 +141,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
     return { data: removed };
   });
 
-  /** What the creator has marked, only they unmark. */
+  /** A spoiler warning set by the creator can be removed only by the creator. */
   put('userComments/:commentId/spoiler', { body: { spoiler: flag } }, ({ params, body: { spoiler }, ...call }) => {
     const { comment, isOwn, isCreator } = rightsTo(call, params.commentId);
     if (!isCreator && (!isOwn || (comment.spoiler && comment.spoilerMarkedBy === 'creator'))) throw forbidden();
@@ -152,7 +150,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
     return shownTo(call, call.store.comments.change(comment._id, { spoiler, spoilerMarkedBy }));
   });
 
-  /** One comment at a time. */
+  /** Only one comment can be pinned at a time. */
   put('userComments/:commentId/pin', { body: { pinned: flag } }, ({ params, body: { pinned }, ...call }) => {
     const { comment, isCreator } = rightsTo(call, params.commentId);
     if (!isCreator) throw forbidden();
@@ -174,7 +172,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
     },
   );
 
-  /** People whose names begin like this, then those in whose names it stands. */
+  /** Users whose names begin with the search term come first, then those whose names contain it. */
   get('search/users', { query: { searchTerm: line, pageSize: optional(number) } }, ({ query, store, user }) => {
     const term = nameKey(query.searchTerm);
     if (!term) return { data: [] };
@@ -203,7 +201,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
   );
 });
 
-/** A comment, and what the caller is to it. */
+/** A comment, and whether the caller wrote it or is the creator of the work. */
 function rightsTo(call: Pick<Call, 'store' | 'user'>, id: string) {
   const { comment, subject } = commentFor(call, id);
   const { _id } = call.user;

@@ -20,7 +20,6 @@ import { requireRateLimit } from '../users/userRateLimits';
 import { type About, aboutOf, placeOfSubject, shownTo, subjectOf } from './talk';
 import type { StoredComment } from './types';
 
-/** What a comment is written with. */
 export const words = {
   content: upTo(COMMENT_MAX_CHARS),
   spoiler: optional(flag),
@@ -35,24 +34,24 @@ interface Words {
 
 type Caller = Pick<Call, 'store' | 'documents' | 'user' | 'language' | 'request'>;
 
-/** What is talked about, where the caller may say something new: in a comment, or in the place of an earlier one. */
+/** Returns the story or character if the caller may comment on it. Also used for editing comments. */
 export function placeToSpeak(call: Pick<Call, 'store' | 'user'>, about: About, parent?: StoredComment) {
   const subject = subjectOf(call, about);
   if (subject.commentsDisabled) throw forbidden('The creator has turned off comments.');
   leaveAlone(call.store, call.user._id, [subject._userId, parent?._userId]);
-  // What hangs below somebody's words is said to them, too, whomever it answers.
+  // Users also can't reply anywhere below a comment by somebody who has blocked them.
   for (let above = parent; above; above = call.store.comments.get(above._parentCommentId))
     if (above._userId && hasBlocked(call.store, { _id: above._userId }, call.user._id)) throw isUnwelcome();
   return subject;
 }
 
 const MAX_DEPTH = 10;
-/** The same words at the same place within this time were sent again because their answer was lost. */
+/** The same comment sent again within this time is a repetition, because the first answer was lost. */
 const AGAIN_MS = 60_000;
-/** More than anybody may say in that time. */
+/** Number of recent comments that are compared; the rate limit allows no more within that time. */
 const LATELY = 30;
 
-/** Adds a comment, or a reply to one, and tells those whom it concerns. */
+/** Adds a comment or a reply and notifies the users concerned. */
 export function say(call: Caller, about: About, { spoiler = false, gif, ...words }: Words, parent?: StoredComment) {
   const content = cleanText(words.content);
   const { store, user } = call;
@@ -100,7 +99,7 @@ export function say(call: Caller, about: About, { spoiler = false, gif, ...words
   return shownTo(call, comment);
 }
 
-/** Whoever has said so much one after the other, below a story or a comment, buries what others say there. */
+/** Maximum number of comments in a row by the same user, so that one user can't push down everyone else's comments. */
 const MAX_IN_A_ROW = 10;
 const DAY_MS = 24 * 3600_000;
 
@@ -119,7 +118,10 @@ export function letOthersSpeak(
 
 const titleOf = (subject: { title?: string; name?: string }) => subject.title ?? subject.name ?? '';
 
-/** Only pictures of this house: an address from outside would be opened by everybody who reads the comment. */
+/**
+ * Only images from this server are allowed: readers' browsers would load an external URL and reveal their network
+ * address.
+ */
 function gifOf({ id }: Partial<CommentGif>) {
   const known = gifs.find(gif => gif.id === id);
   if (!known) throw badRequest('This picture is not on offer any more.');
@@ -127,7 +129,6 @@ function gifOf({ id }: Partial<CommentGif>) {
   return gif;
 }
 
-/** The people whom a text names. */
 export function mentionsIn(store: Store, content: string) {
   const names = new Set(Array.from(content.matchAll(/@([a-z\d][\w-]{2,29})/gi), ([, name]) => name!.toLowerCase()));
   return [...names].flatMap(name => {
@@ -136,7 +137,10 @@ export function mentionsIn(store: Store, content: string) {
   });
 }
 
-/** So many comments more, or fewer than on the day when one was written. */
+/**
+ * Changes the number of comments of a story or character. `when` is the date of a deleted comment, for the statistics
+ * of that day.
+ */
 export function countTalk(store: Store, about: About, by: number, when?: string) {
   const [kind, id] = placeOfSubject(about);
   const records = store[kind];
@@ -149,14 +153,14 @@ export function countTalk(store: Store, about: About, by: number, when?: string)
 
 interface Concerned {
   subject: ReturnType<typeof subjectOf>;
-  /** Whoever wrote what is answered. */
+  /** Id of the user whose comment is answered. */
   answered?: string;
 }
 
-/** So many people hear of one comment that names them. */
+/** Maximum number of users who are notified about mentions in one comment. */
 const MAX_CALLED = 10;
 
-/** Each hears of it once, by what concerns them most. */
+/** Each user gets only one notice for a comment, with the most important reason. */
 function tellOthers(call: Caller, comment: StoredComment, { subject, answered }: Concerned) {
   const title = titleOf(subject);
   const { _id: by } = call.user;
@@ -164,11 +168,11 @@ function tellOthers(call: Caller, comment: StoredComment, { subject, answered }:
   const page = comment._storylineId ? `storylines/${comment._storylineId}` : `characters/${comment._characterId}`;
   const tell = (id: string | undefined, category: 'comment' | 'mention', says: 'mention' | 'reply' | 'comment') => {
     const reader = call.store.users.get(id);
-    // Nobody hears of what they can't open.
+    // Users get no notice about works that they can't open.
     if (!reader || told.has(id) || !isReadable(reader, subject)) return;
     told.add(id);
     const data = { link: `/${page}?focusComments=true&focusCommentId=${comment._id}` };
-    // Whoever names somebody again before they have looked leads them to the newest, and is told of once.
+    // While a mention is unread, a newer mention by the same user only updates its link.
     const about = category === 'mention' ? `mention ${page} ${by}` : undefined;
     const waiting = about && call.store.notifications.one({ _userId: reader._id, about, isRead: false });
     if (waiting) return void call.store.notifications.change(waiting._id, { _commentId: comment._id, data });

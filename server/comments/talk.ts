@@ -11,7 +11,7 @@ import { publicProfile } from '../users/user';
 import { readIn } from './translation';
 import type { StoredComment } from './types';
 
-/** Names the story or the character that is talked about. */
+/** The story or character that a comment belongs to. */
 export type About = Pick<StoredComment, '_storylineId' | '_characterId'>;
 
 interface Reader {
@@ -19,21 +19,20 @@ interface Reader {
   user: User | null;
 }
 interface Listener extends Reader {
-  /** What they read the application in. */
   language: string;
 }
 
 export const aboutOf = ({ _storylineId, _characterId }: About): About =>
   _storylineId ? { _storylineId } : { _characterId };
 
-/** Where what is talked about is kept. */
+/** Collection and id of the story or character. */
 export const placeOfSubject = ({
   _storylineId,
   _characterId,
 }: About): [kind: 'storylines' | 'characters', id: string | undefined] =>
   _storylineId ? ['storylines', _storylineId] : ['characters', _characterId];
 
-/** What is talked about, for those who may open it. */
+/** The story or character, if the user may open it. */
 export function subjectOf({ store, user }: Reader, { _storylineId, _characterId }: About) {
   if (!_storylineId && !_characterId) throw badRequest('A comment is about a storyline or a character.');
   const subject = _storylineId ? store.storylines.need(_storylineId) : store.characters.need(_characterId);
@@ -41,17 +40,17 @@ export function subjectOf({ store, user }: Reader, { _storylineId, _characterId 
   return subject;
 }
 
-/** A comment that the caller may read, with what it is about. */
+/** A comment that the caller may read, with its story or character. */
 export function commentFor(reader: Reader, id: string) {
   const comment = reader.store.comments.need(id);
   return { comment, subject: subjectOf(reader, comment) };
 }
 
 /**
- * Whether the reader is shown a comment. Whom the author has blocked says nothing below their work: what nobody but the
- * author were spared, the author could neither see nor take away. Whoever has blocked anybody is spared all words without
- * a name, which may be theirs: were only those left out, it would tell whose they are. Authors read them, since nobody whom
- * they have blocked can give them anything.
+ * Returns a test that tells whether a comment is visible to the reader. Comments by users whom the work's author has
+ * blocked are hidden from everybody: the author couldn't see or delete them otherwise. Readers who have blocked anybody
+ * see no anonymous comments at all, because hiding only those by blocked users would reveal who wrote them. The author
+ * of the work still sees anonymous comments.
  */
 export function isToldTo(reader: Reader, about: About) {
   const { store, user } = reader;
@@ -65,7 +64,7 @@ export function isToldTo(reader: Reader, about: About) {
     !(needsNames && comment._senderId && comment._senderId !== user._id);
 }
 
-/** The same, unless the reader is spared just this one: whoever knows its id gets no further than by looking for it. */
+/** Like `commentFor`, but hidden comments are not found, even by their id. */
 export function toldComment(reader: Reader, id: string) {
   const found = commentFor(reader, id);
   if (!isToldTo(reader, found.comment)(found.comment)) throw notFound('This comment');
@@ -73,8 +72,8 @@ export function toldComment(reader: Reader, id: string) {
 }
 
 /**
- * Everything that the reader is told about something, by the comment that it answers; the first have none. Others have
- * their turn while a long discussion is read.
+ * All comments visible to the reader, grouped by the comment that they answer; top-level comments have the key
+ * `undefined`. Other work can run in between.
  */
 export async function talkAbout(reader: Reader, about: About) {
   const isShown = isToldTo(reader, about);
@@ -95,7 +94,7 @@ export async function talkAbout(reader: Reader, about: About) {
 
 const HOUR = 3_600_000;
 
-/** How far up a comment stands; what is pinned is above all others, and of equals the newest. */
+/** Sort value of a comment. Pinned comments always come first, and of equal ones the newest. */
 const rank: Record<CommentSort, (votes: Votes) => number> = {
   best: ({ up, down }) => surelyLiked(up, down),
   top: ({ up, down }) => up - down,
@@ -111,7 +110,7 @@ interface Votes {
   at: number;
 }
 
-/** The share of those who like it that can be relied on: three of three say less than ninety of a hundred. */
+/** Lower bound of the likely share of positive votes (Wilson score), so that 3 of 3 votes count less than 90 of 100. */
 function surelyLiked(up: number, down: number) {
   const n = up + down;
   if (!n) return 0;
@@ -121,7 +120,7 @@ function surelyLiked(up: number, down: number) {
   return (share + z ** 2 / (2 * n) - doubt) / (1 + z ** 2 / n);
 }
 
-/** Of one person's comments that nobody has voted for, so many stand among the best; the others come behind everybody's. */
+/** Number of comments without votes by the same user that can be among the best; the rest is sorted to the end. */
 const MAX_UNPROVEN = 2;
 
 function withRoomForAll(comments: StoredComment[]): StoredComment[] {
@@ -148,7 +147,6 @@ export function ranked(comments: readonly StoredComment[], sort: CommentSort): S
   return sort === 'best' ? withRoomForAll(all) : all;
 }
 
-/** A comment as this reader sees it. */
 export function shownTo(
   { store, user, language }: Listener,
   { translated: _, _senderId: __, ...comment }: StoredComment,
@@ -164,13 +162,13 @@ export function shownTo(
   };
 }
 
-/** The same with what it is about, as long as the reader may open that, for those who read it elsewhere. */
+/** The same with its story or character, if the reader may open that. */
 export const withSubject = (reader: Listener, comment: StoredComment): UserComment => ({
   ...shownTo(reader, comment),
   ...subjectFor(reader, comment),
 });
 
-/** The same for many: each work is read once. Any may be long, and others have their turn in between. */
+/** Like `withSubject`, for many comments. Each story is read only once, and other work can run in between. */
 export function withSubjects(reader: Listener, comments: readonly StoredComment[]): Promise<UserComment[]> {
   const subjects = new Map<string, Partial<UserComment>>();
   return mapInSteps(comments, (comment): UserComment => {

@@ -7,20 +7,20 @@ import { oneOf } from '../../kit/shape';
 import { languageOf } from '../../models/language/languageOf';
 import { requireRateLimit } from '../users/userRateLimits';
 
-/** Those that the application is read in: a translation into any other is for nobody, and costs as much. */
+/** Translations are limited to the languages of the application, because each one costs money. */
 export const readersLanguage = oneOf(...Object.keys(SUPPORTED_LANGUAGES));
 
 interface Said extends Row {
   detectedLang?: string;
-  /** The same in other languages, as far as it came with them. */
+  /** Translations shipped with the sample data. */
   translated?: Record<string, string>;
-  /** Those that somebody has asked for. */
+  /** Translations requested by users. */
   translations?: Record<string, { content: string }>;
 }
 
 /**
- * What somebody has written, in the language of whoever reads it. Unless it came with a translation, a model makes it; it
- * is kept for the next reader.
+ * Translates a user's text into the reader's language. Uses an existing translation if there is one; otherwise a model
+ * translates the text and the result is saved.
  */
 export async function translated<T extends Said>(
   { teller, user }: Pick<Call, 'teller' | 'user'>,
@@ -42,12 +42,12 @@ export async function translated<T extends Said>(
   };
   const content = Object.hasOwn(known, lang) ? known[lang]! : await translate();
   const now = records.get(id);
-  // It may have been changed or deleted while it was translated.
+  // The text may have been changed or deleted during the translation.
   if (now && (textOf(now) ?? '') === text)
     records.change(id, { translations: { ...now.translations, [lang]: { content } } } as Partial<T>);
   return { content };
 }
 
-/** A reader gets the translation into their own language: those of all others would only weigh. */
+/** Only the translation into the reader's language is sent, to keep answers small. */
 export const readIn = (language: string, { translations }: Pick<Said, 'translations'>): Said['translations'] =>
   translations && Object.hasOwn(translations, language) ? { [language]: translations[language]! } : undefined;

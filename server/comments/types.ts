@@ -1,29 +1,28 @@
 import type { UserComment, VoteType } from '@/types/comment';
 import type { Row } from '../../kit/row';
 
-/** What people say about a story or a character, as it is kept. */
 export interface StoredComment extends UserComment, Row {
   createdAt: string;
-  /** Translations that came with it; once somebody has asked for one, it shows to all who read that language. */
+  /**
+   * Translations shipped with the sample data. They become visible to all readers of a language once one of them asks
+   * for it.
+   */
   translated?: Record<string, string>;
-  /** Who wrote it, where nobody is told. */
+  /** The author of an anonymous comment; never sent to clients. */
   _senderId?: string;
 }
 
-/** What somebody thinks of what another has said. */
 export interface Vote extends Row {
   _userId: string;
   vote: VoteType;
-  /** It adds nothing to what everybody sees. */
+  /** The vote doesn't change the public count. */
   isUncounted?: boolean;
 }
 
-/** What a reader thinks of somebody's comment. */
 export interface CommentVote extends Vote {
   _commentId: string;
 }
 
-/** What a reader thinks of somebody's review. */
 export interface ReviewVote extends Vote {
   _reviewId: string;
 }

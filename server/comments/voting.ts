@@ -10,13 +10,13 @@ import type { Vote } from './types';
 interface Said {
   upVoteCount?: number;
   downVoteCount?: number;
-  /** Whoever may have blocked somebody who votes. */
+  /** Users who may have blocked the voter. */
   people: (string | undefined)[];
 }
 
 /**
- * Notes a vote; the same again takes it back, whoever has blocked whom since. Answers what the caller thinks now, and how
- * many votes there are then, unless theirs is not counted.
+ * Saves a vote; the same vote again removes it, even if users have blocked each other since. Returns the caller's
+ * current vote and the new counts; these are undefined if the vote isn't counted.
  */
 export function castVote<V extends Vote>(
   { store, user }: Pick<Call, 'store' | 'user'>,
@@ -31,7 +31,7 @@ export function castVote<V extends Vote>(
   if (known?.vote !== pressed) leaveAlone(store, user._id, people);
   if (known) votes.remove(known._id);
   const { userVote, ...counted } = afterVote({ ...said, userVote: known?.vote }, pressed);
-  // Some of earlier versions are not counted.
+  // Old votes can be marked as not counted.
   const isUncounted = known?.isUncounted;
   if (userVote) votes.add({ ...own, vote: userVote, isUncounted } as unknown as New<V>);
   return { userVote, counted: isUncounted ? undefined : counted };

@@ -2,13 +2,13 @@ import { EventEmitter } from 'node:events';
 import { table } from '../../kit/table';
 import type { Store } from '../collections';
 
-/** Who may do what, by the first part of the path; the second is the uid of the owner. */
+/** Write permission by the first part of the path; the second part is the owner's uid. */
 const rights: Record<string, { ownerWrites: boolean }> = table({
   notifications: { ownerWrites: false },
   settings: { ownerWrites: true },
 });
 
-/** Everybody has one document of each family. */
+/** Users can access only their own documents. */
 function rightsTo(path: string, uid: string | null) {
   const [family, owner, ...more] = path.split('/');
   return uid !== null && owner === uid && !more.length && Object.hasOwn(rights, family!) ? rights[family!] : undefined;
@@ -33,7 +33,7 @@ export function createDocuments(store: Store) {
       if (store.documents.remove(path)) tell(path);
     },
 
-    /** Calls the listener after every change; answers the function that ends this. */
+    /** Calls the listener after every change; returns a function that stops this. */
     watch: (path: string, listener: () => void) => {
       changes.on(path, listener);
       return () => changes.off(path, listener);

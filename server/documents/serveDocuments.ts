@@ -16,10 +16,10 @@ interface Services {
   identity: Identity;
 }
 type Send = (message: object) => void;
-/** Asked for every message, since a sign-in may have ended meanwhile. */
+/** Called for every message, because the session may have ended in the meantime. */
 type CallerOf = () => Promise<Caller | null>;
 
-/** Of everything that the SDK says, what is answered here. */
+/** The messages of the SDK that this server supports. */
 const asked = {
   addTarget: optional(
     fields<{ targetId: number; documents?: { documents?: string[] } }>({
@@ -42,19 +42,22 @@ const written = {
 };
 
 const MAX_LETTERS = 1024 * 1024;
-/** Anybody can be a thousand guests. The application keeps a few words for each. */
+/** Maximum size of a guest's document. It is low because anybody can create many guest accounts. */
 const MAX_OF_GUEST = 8 * 1024;
-/** Of a channel, and documents in each: all are told of every change at once, and the application needs two. */
+/** Maximum number of targets in a channel, and of documents in a target. The application needs two. */
 const [MAX_TARGETS, MAX_NAMED] = [20, 10];
 const TRUSTED_MS = 1000;
 class TooLarge extends Error {}
 
 const DENIED = { code: 7, message: 'Missing or insufficient permissions.' };
 
-/** Answers the document SDK of the application in the browser: live listening and writing, each user their own. */
+/**
+ * Server side of the document SDK that the application uses in the browser: users read, watch and write their own
+ * documents.
+ */
 export function serveDocuments(app: FastifyInstance, services: Services) {
   const { identity } = services;
-  /** To read a token takes a while, and a thousand messages come with the same. Whether its sign-in has ended is asked for each. */
+  /** Caches the result of checking a token for a short time, because clients can send a thousand messages at once. */
   const user = (token: string | null) => {
     let last: { caller: Caller | null; until: number } = { caller: null, until: 0 };
     return async () => {
@@ -79,9 +82,9 @@ export function serveDocuments(app: FastifyInstance, services: Services) {
 /** `projects/{project}/databases/{database}/documents/{path}` */
 const pathOf = (name: string) => name.split('/').slice(5).join('/');
 
-/** A document that a channel is told of. */
+/** A document that a channel watches. */
 interface Watched {
-  /** As it was asked for first: a document has one name in each channel. */
+  /** The name used in the first request: a document has only one name in each channel. */
   name: string;
   targetIds: Set<number>;
   end: () => void;
@@ -89,7 +92,6 @@ interface Watched {
 
 function listening({ documents, identity }: Services, send: Send, user: CallerOf): Talk {
   const watched = new Map<string, Watched>();
-  /** The documents of each target. */
   const targets = new Map<number, string[]>();
   let isClosed = false;
   const now = () => {
@@ -117,13 +119,13 @@ function listening({ documents, identity }: Services, send: Send, user: CallerOf
     send({ targetChange: { targetChangeType: 'REMOVE', targetIds: [targetId], cause: DENIED } });
 
   /**
-   * Puts a document into words once for each channel and change, however many targets ask for it. Channels take turns with
-   * everybody else; what has changed several times by then is told as it is.
+   * Sends a document once for each channel and change, even if several targets watch it. Several changes in a short
+   * time are sent as one.
    */
   function watch(path: string, name: string, { signIn }: Caller): Watched {
     const targetIds = new Set<number>();
     let isWaiting = false;
-    // It is done for whoever listens, not for whoever has changed something.
+    // The work belongs to the client that listens, not to the one that made the change.
     const changed = AsyncResource.bind(async () => {
       if (isWaiting) return;
       isWaiting = true;
@@ -153,7 +155,7 @@ function listening({ documents, identity }: Services, send: Send, user: CallerOf
       const { targetId } = addTarget;
       const caller = await user();
       if (isClosed) return;
-      // Each document once, however often and in whatever spelling it was asked for.
+      // The same document can be requested several times in different spellings.
       const byPath = new Map(addTarget.documents?.documents?.map(name => [pathOf(name), name]));
       const mayRead = (path: string) => documents.mayRead(path, caller?.account._id ?? null);
       const isTooMany = byPath.size > MAX_NAMED || (targets.size >= MAX_TARGETS && !targets.has(targetId));
@@ -198,7 +200,7 @@ function writing({ store, documents }: Services, send: Send, user: CallerOf): Ta
       }
       try {
         store.together(() => {
-          // However often a document is written in one message, it is kept once.
+          // Several writes to a document in one message are saved once.
           const written = new Map<string, Record<string, unknown> | null>();
           for (const [index, { update, updateMask }] of writes.entries()) {
             const path = paths[index]!;
@@ -218,7 +220,7 @@ function writing({ store, documents }: Services, send: Send, user: CallerOf): Ta
         });
       } catch (error) {
         if (!(error instanceof TooLarge)) throw error;
-        // Any other word for it, and the SDK would send the same again and again.
+        // With any other status, the SDK would send the same message again and again.
         return send({
           error: { code: 400, status: 'INVALID_ARGUMENT', message: `This document has at most ${max / 1024} KiB.` },
         });
@@ -238,7 +240,7 @@ const described = (name: string, { data, createdAt, updatedAt }: LiveDocument) =
   updateTime: updatedAt,
 });
 
-/** A masked write changes the fields it names, in place; one without a value is taken away. */
+/** Applies a write with a field mask: it changes only the named fields, and deletes those without a value. */
 function merged(data: Record<string, unknown>, sent: Record<string, unknown>, names: string[]) {
   for (const name of names) {
     if (Object.hasOwn(sent, name)) data[name] = sent[name];

@@ -1,4 +1,4 @@
-/** A field as the document database writes it: one member that names the type. */
+/** A field in the format of the document SDK: one member that names the type. */
 export type Value = Record<string, unknown>;
 export type Fields = Record<string, Value>;
 
@@ -20,7 +20,7 @@ function toValue(value: unknown): Value {
   return { mapValue: { fields: toFields(value as object) } };
 }
 
-/** Whatever is no field is nothing: it comes from outside. */
+/** The input comes from outside, so invalid fields become null. */
 export const fromFields = (fields: unknown): Record<string, unknown> =>
   Object.fromEntries(Object.entries(fields ?? {}).map(([name, value]) => [name, fromValue(value)]));
 

@@ -11,7 +11,7 @@ import { addressesFor } from '../media/addresses';
 
 const KEEP_ALIVE_MS = 25_000;
 const FORGOTTEN_AFTER_MS = 60_000;
-/** So many letters wait for somebody who doesn't say that they were read. */
+/** Maximum size of unconfirmed messages, in characters. */
 const MAX_UNREAD = 8 * 1024 * 1024;
 
 export interface Talk {
@@ -19,10 +19,10 @@ export interface Talk {
   close(): void;
 }
 
-/** Begins a talk: `send` reaches the client, `token` is what the client signs in with. */
+/** Starts a session: `send` sends to the client, `token` is the client's access token. */
 type Open = (send: (message: object) => void, token: string | null) => Talk;
 
-/** The user whose token it is, if anybody's. */
+/** Id of the user to whom the token belongs. */
 type UserOf = (token: string) => Promise<string | undefined>;
 
 type Query = Record<string, string | undefined>;
@@ -30,8 +30,8 @@ type Query = Record<string, string | undefined>;
 type InTurn = <T>(work: () => Promise<T>) => Promise<T>;
 
 /**
- * The transport that the document SDK speaks in a browser: the client posts its messages, and reads the server's from a
- * response that stays open. Every message has a number, so that nothing is lost or done twice when a connection breaks.
+ * The browser transport of the document SDK: the client posts its messages and reads the server's from a response that
+ * stays open. Messages are numbered, so that none is lost or processed twice when the connection breaks.
  */
 export function serveChannel(app: FastifyInstance, path: string, userOf: UserOf, open: Open) {
   const channels = new Map<string, Channel>();
@@ -45,13 +45,16 @@ export function serveChannel(app: FastifyInstance, path: string, userOf: UserOf,
     return reply.header('X-HTTP-Session-Id', id).type('text/plain').send(hello);
   };
 
-  /** It lives for long, and what came with its first message would live with it: so it is made where nothing of that is at hand. */
+  /**
+   * Created outside the request handler, because a long-living channel would otherwise keep the first request in
+   * memory.
+   */
   const opened = async (address: string, token: string | null, withAddresses: (json: string) => string) => {
     const id = newId();
     const clientId = (token && (await userOf(token))) || address;
     const channel = new Channel(open, token, {
       forget: () => channels.delete(id),
-      // A post may bring thousands of messages.
+      // One request may contain thousands of messages.
       inTurn: work => runAs(clientId, () => yieldToOthers().then(work)),
       addressed: message => withAddresses(JSON.stringify(message)),
     });
@@ -101,7 +104,7 @@ const escaped = (code: number) => {
   escapes[code] ??= `\\u${code.toString(16).padStart(4, '0')}`;
   return escapes[code];
 };
-/** Lengths count characters; written in ASCII, a character is a byte for whoever counts differently. */
+/** Lengths are counted in characters, but proxies and clients may count bytes. In ASCII, both are equal. */
 const inAscii = (json: string) =>
   json.replace(/[\u0080-\uffff]+/g, letters => {
     let text = '';
@@ -110,13 +113,13 @@ const inAscii = (json: string) =>
   });
 const framed = (json: string) => `${json.length}\n${json}`;
 
-/** What a line still holds is asked for anew on the next one, by its number. */
+/** Closes a response. The client requests unread messages again by their numbers. */
 function leave(reader: ServerResponse | null) {
   if (reader?.writableLength) reader.destroy();
   else reader?.end();
 }
 
-/** A message as it is sent: put into letters once, however often it is asked for. */
+/** A message that was serialized once, because it may be sent several times. */
 interface Numbered {
   number: number;
   text: string;
@@ -141,7 +144,7 @@ class Channel {
     private readonly keeper: {
       forget: () => void;
       inTurn: InTurn;
-      /** As JSON, with the full addresses of pictures. */
+      /** Serializes a message, with full URLs of images. */
       addressed: (message: unknown) => string;
     },
   ) {
@@ -150,7 +153,7 @@ class Channel {
     this.waitForReader();
   }
 
-  /** Messages are worked through in the order they came, also when the client posts again before the last answer. */
+  /** Processes messages in the order of their arrival, even if the client posts again before the last answer. */
   take(posted: () => Map<string, string>) {
     this.taking = this.taking.catch(() => {}).then(() => this.work(posted));
     return this.taking;
@@ -209,7 +212,7 @@ class Channel {
   }
 
   private write(messages: Numbered[]) {
-    // A reader that has been ended takes no more; what comes meanwhile waits for the next one.
+    // An ended response takes no more data; further messages wait for the next one.
     if (!this.reader || this.reader.writableEnded) return;
     if (this.reader.writableLength > MAX_UNREAD) return this.end();
     this.reader.write(framed(`[${messages.map(({ number, text }) => `[${number},[${text}]]`).join(',')}]`));

@@ -17,14 +17,14 @@ export type Segment = 'total' | 'storyline' | 'referral' | 'donation' | 'message
 interface Wish {
   segment: Segment;
   period: 'daily' | 'monthly';
-  /** A day or a month of the creators' calendar; without it the one that runs. */
+  /** A day or month in the creators' time zone. Default: the current one. */
   date?: string;
   includeNsfw?: boolean;
 }
 
 const LONGEST_BOARD = 100;
 
-/** What came together for one person, or for one story. */
+/** Total earnings of a user or a story. */
 interface Sum {
   id: string;
   _userId: string;
@@ -33,7 +33,6 @@ interface Sum {
   gifts: EarningDay['gifts'];
 }
 
-/** Who did best on a day or in a month, and by what. */
 export async function boardOf(
   reader: Reader,
   { segment, period, date, includeNsfw = false }: Wish,
@@ -47,9 +46,9 @@ export async function boardOf(
   const entries: LeaderboardEntry[] = [];
   for (const { id, _userId, amount, bonus, gifts } of places) {
     if (entries.length === LONGEST_BOARD) break;
-    // Gifts of credit that was given away bring nothing: whoever makes accounts for them stands nowhere.
+    // Gifts paid with free credit count as 0, so that users can't climb the board with extra accounts.
     if (!amount && !bonus) continue;
-    // Any may be long: only what can stand there is read.
+    // Checks the summary first, because reading a full story is slow.
     if (isStory && !store.overview.storyline(id)?.isOpen) continue;
     const storyline = isStory ? store.storylines.get(id) : undefined;
     if (isStory && (!storyline || !isOpen(storyline) || (storyline.nsfw && !includeNsfw))) continue;

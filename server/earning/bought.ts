@@ -2,15 +2,15 @@ import type { Store } from '../collections';
 import { credit, exact, type References } from '../users/ledger';
 
 /**
- * How much of somebody's paid credit has been paid for. Newcomers are given some, and authors earn dollars: if they
- * earned them of given credit, they could make one account after the other and spend its gift on their own stories. So
- * only what was bought brings anybody a part. A purchase raises it, without its bonus, and so do earnings that become
- * credit; spending uses it up first. Nobody can get out more than somebody has put in.
+ * How much of a user's paid credit was bought with money. New accounts get some paid credit for free, and authors earn
+ * dollars when credit is spent on their stories. If free credit counted, users could create accounts and earn from
+ * their own stories. Purchases (without the bonus) and earnings converted into credit raise this value; spending uses
+ * bought credit first.
  */
 export function boughtOf(store: Store, userId: string) {
   const { boughtBalance, paidBalance } = store.users.need(userId);
   if (boughtBalance !== undefined) return Number(boughtBalance);
-  // Whoever bought some before this was counted may have it still.
+  // For purchases made before this value was stored.
   const bought = store.transactions.where({ _userId: userId, purposeType: 'purchase' });
   return Math.min(
     Number(paidBalance ?? 0),
@@ -18,7 +18,7 @@ export function boughtOf(store: Store, userId: string) {
   );
 }
 
-/** Adds paid credit that somebody has paid for. */
+/** Adds paid credit that was bought with money. */
 export function creditBought(
   store: Store,
   userId: string,
@@ -32,7 +32,7 @@ export function creditBought(
   });
 }
 
-/** Before paid credit is spent: answers how much of it has been paid for, which counts no second time. */
+/** Call it before paid credit is spent: returns how much of the amount was bought, and subtracts that. */
 export function useBought(store: Store, userId: string, paid: number) {
   const bought = boughtOf(store, userId);
   const part = Math.min(bought, paid);

@@ -4,13 +4,13 @@ import { authorOf, tally } from '../statistics/tallies';
 import type { EarningDay } from './types';
 
 const HOUR_MS = 3600_000;
-/** Everybody's day begins at midnight eight hours east of Greenwich. */
+/** Days begin at midnight in the time zone UTC+8, for all users. */
 export const earningDay = (at = Date.now()) => new Date(at + 8 * HOUR_MS).toISOString().slice(0, 10);
 
 type About = Pick<EarningDay, '_userId' | 'kind' | '_storylineId' | '_characterId' | '_friendId'>;
 type Sums = Partial<Pick<EarningDay, 'amount' | 'bonus' | 'gifts'>>;
 
-/** Adds to a day's row, and begins it with the first; the statistics hear of it, too. */
+/** Adds amounts to the row of a day and to the statistics. */
 export function countDay(store: Store, about: About, { amount = 0, bonus = 0, gifts = {} }: Sums, day = earningDay()) {
   const _id = [day, about.kind, about._userId, about._storylineId ?? about._characterId ?? about._friendId].join('/');
   if (about.kind === 'referral') tally(store, authorOf(about._userId), { referrals: amount });
@@ -18,20 +18,20 @@ export function countDay(store: Store, about: About, { amount = 0, bonus = 0, gi
   const known = store.earningDays.get(_id);
   const isOfWords = about.kind === 'messages';
   const user = store.users.get(about._userId);
-  // Guests stand on no board: their messages are in no month that a board has to read.
+  // Guests aren't on leaderboards, so their messages are not found by month.
   const isOnBoards = !isOfWords || !user?.isAnonymous;
   const month = isOnBoards ? day.slice(0, 7) : '';
   if (!known) return store.earningDays.add({ _id, ...about, day, month, amount, bonus, gifts });
   return store.earningDays.change(_id, {
     month,
-    // A machine writes without end, and stands no higher than whoever does so all day.
+    // Limits the daily number of messages, so that scripts can't get higher than active players.
     amount: isOfWords ? Math.min(MAX_MESSAGES, known.amount + amount) : known.amount + amount,
     bonus: (known.bonus ?? 0) + bonus,
     gifts: summed([known.gifts, gifts]),
   });
 }
 
-/** Gifts of several days, each kind once. */
+/** Adds up the gifts of several days by kind. */
 export function summed(days: readonly EarningDay['gifts'][]) {
   const all = new Map<string, number>();
   for (const [id, count] of days.flatMap(day => Object.entries(day ?? {}))) all.set(id, (all.get(id) ?? 0) + count);

@@ -32,7 +32,7 @@ test('an author earns of the paid credit that others spend in the story, and who
   const { store, author, friend, spend, earned, user } = begin();
   spend(3);
   spend(2);
-  // The first of it was free.
+  // A part of the spent credit was free.
   expect([earned(author), earned(friend)]).toEqual([1, 0.2]);
   const [row, ...others] = store.transactions.where({ _userId: author._id });
   expect([row, others]).toMatchObject([
@@ -66,7 +66,7 @@ test('what guests write is read for no board, and counts once they have signed u
   store.users.change(_userId, { isAnonymous: false });
   write();
   expect(await board()).toMatchObject([{ user: { username: 'Gus' }, messageCount: 2 }]);
-  // A machine would write a thousand in a minute.
+  // A script could write a thousand messages in a minute.
   for (let n = 0; n < 1000; n++) write();
   expect(await board()).toMatchObject([{ messageCount: 200 }]);
 });
@@ -88,7 +88,7 @@ test('nobody earns of credit that was given away', () => {
   expect([earned(author), earned(friend)]).toEqual([0, 0]);
   creditBought(store, player._id, 4, 'purchase');
   credit(store, player._id, 'paid', 4, 'purchase-bonus');
-  // Of all that is there by now, four are bought, and go first.
+  // Only four units of the balance were bought, and they are spent first.
   for (const amount of [3, 3, 3]) spend(amount);
   expect([earned(author), earned(friend)]).toEqual([1, 0.2]);
   expect(store.users.need(player._id).boughtBalance).toBe(0);

@@ -7,12 +7,12 @@ import { publicProfile } from '../users/user';
 import { earningDay } from './days';
 
 const DAY_MS = 24 * 3600_000;
-/** Whoever has written nothing for so many days is not active any more. */
+/** Invited users count as active for this number of days after their last message. */
 const ACTIVE_DAYS = 30;
 
 /**
- * Everybody who came with somebody's code, and what their spending has brought this month. There may be thousands: others
- * have their turn meanwhile.
+ * All users invited by this one, with this month's earnings from each. There may be thousands, so other work can run in
+ * between.
  */
 export async function friendsOf(store: Store, user: User): Promise<Referral[]> {
   const month = earningDay().slice(0, 7);
@@ -34,7 +34,7 @@ export async function friendsOf(store: Store, user: User): Promise<Referral[]> {
   return friends;
 }
 
-/** How many of them still play, and whose spending has brought most this month. */
+/** The number of active invited users, and those who brought the highest earnings this month. */
 export async function referralsOf(store: Store, user: User) {
   const friends = await friendsOf(store, user);
   const best = friends.filter(({ monthlyEarnings }) => monthlyEarnings > 0);

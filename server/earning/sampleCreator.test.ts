@@ -4,7 +4,7 @@ import { openTestServer } from '../testing';
 
 const server = openTestServer();
 
-/** Shows the second factor, whose code the server has printed. */
+/** Enters the code for the second factor from the printed e-mail. */
 async function prove(token: string): Promise<string> {
   const { mfaToken } = (await server.call('auth/mfa/step-up', { token, body: {} })).body.data;
   const [{ content: code }] = (await server.call('/control/mail?to=marrowby@example.com')).body;
@@ -34,11 +34,11 @@ it('lets a sample account be a creator, whose ledger adds up to what the pages s
   expect(Number(statistics.availableWithdrawal?.earningsBalance?.$numberDecimal)).toBe(earningsBalance);
   expect(rows.map(({ createdAt }) => createdAt)).toEqual(rows.map(({ createdAt }) => createdAt).sort());
 
-  // The same account is the same creator, and nobody else is.
+  // The same account always gets the same creator.
   token = await server.withGoogle('marrowby@example.com');
   expect(await ask('auth/profile')).toMatchObject({ username: 'marrowby', earningsBalance });
 
-  // Anybody can be this creator, and none of them takes away what everybody reads.
+  // Every visitor can sign in as this creator, so the sample stories can't be deleted.
   const published = async () => (await server.call('search?type=storyline&nsfw=true&pageSize=1')).body.data.total;
   const before = await published();
   const { data: own } = await ask(`search?_userId=${(await ask('auth/profile'))._id}&type=storyline&nsfw=true`);
@@ -96,7 +96,7 @@ it('gives whoever borrows a creator no say over others, and nobody money that wa
   ];
   expect((await Promise.all(refused)).map(({ status }) => status)).toEqual(refused.map(() => 403));
 
-  // They can be tried, and bring nobody any dollars.
+  // Earnings of the sample creator can be tried out, but not transferred to other users.
   const { _id: thiefId } = (await his!('auth/profile')).body.data;
   const row = { _userId: thiefId, title: 'Mine', visibility: 'public', status: 'approved', monetized: true };
   const { body: story } = await server.call('/control/records', { body: { collection: 'storylines', row } });

@@ -9,12 +9,12 @@ import { credit, earnToday } from '../users/ledger';
 import type { User } from '../users/types';
 import { commissionId } from './commissions';
 
-/** In base units, to play with. */
+/** In base units, for trying out paid features. */
 const BALANCES = { free: 10, paid: 5 } as const;
 
 /**
- * One of the sample accounts belongs to a creator of the sample world: whoever chooses it has what they have made, and
- * finds what that has come to, with credit to play with.
+ * One of the sample accounts belongs to a creator of the sample stories. Users who choose it get the creator's works
+ * and earnings, and some credit.
  */
 export function sampleCreatorOf(store: Store, { _id: uid, providers }: Account): User | undefined {
   const creator = store.users.get(userId(SAMPLE_CREATOR.username));
@@ -29,8 +29,8 @@ export function sampleCreatorOf(store: Store, { _id: uid, providers }: Account):
 }
 
 /**
- * The past of the sample world ends whenever the server begins. From now on that of this creator stays where it is, and
- * the ledger has every dollar of it.
+ * The history of other sample users is generated again at each start. This stores the creator's history permanently,
+ * with matching ledger entries.
  */
 function keepPast(store: Store, _userId: string) {
   for (const { _id } of store.tallies.where({ _userId })) store.tallies.change(_id, {});

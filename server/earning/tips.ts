@@ -16,7 +16,6 @@ const sent = {
   _characterId: optional(line),
 };
 
-/** Gifts for those who write. */
 export const tips = area(({ get, post }) => {
   get('tips', { access: 'anyone' }, () => gifts);
 

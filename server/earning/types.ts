@@ -1,24 +1,23 @@
 import type { Row } from '../../kit/row';
 
 /**
- * What came in for somebody, or what they did, on one day and for one reason. Boards and statistics add these up, so
- * that nothing has to be read that people have said, and a deleted chat takes nothing away.
+ * A user's earnings or messages of one day, by reason. Leaderboards and statistics add up these rows, so they don't
+ * need to read messages, and deleted chats change nothing.
  */
 export interface EarningDay extends Row {
   _userId: string;
   kind: EarningKind;
-  /** On the calendar by which creators are paid. */
+  /** In the time zone that is used for payouts. */
   day: string;
   month: string;
   _storylineId?: string;
   _characterId?: string;
-  /** Whose spending it was. */
+  /** The user who spent the credit. */
   _friendId?: string;
-  /** In dollars; of messages, their number. */
+  /** In dollars; for messages, their number. */
   amount: number;
-  /** Paid credit for a friend's first purchase. */
+  /** Paid credit for the first purchase of an invited user. */
   bonus?: number;
-  /** How many gifts of each kind. */
   gifts?: Readonly<Record<string, number>>;
 }
 

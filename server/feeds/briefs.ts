@@ -12,15 +12,15 @@ import type { User } from '../users/types';
 import { relatedWords } from '../writing/tagging';
 import { isOpen, withRevision } from './visibility';
 
-/** What lists look at to find storylines and characters and to put them in order; cards are made of the whole record. */
+/** Summaries of storylines and characters, used to search and sort them. Cards are made from the full records. */
 export type Brief = ReturnType<typeof brief>;
 export type StorylineBrief = NonNullable<ReturnType<typeof listedStoryline>>;
 
 type Words = (string | undefined)[];
 
-/** Grows whenever a brief says something else: then all of them are made anew, at the next start. */
+/** Increase this when the content of a summary changes: all summaries are then rebuilt at the next start. */
 export const BRIEFS = 7;
-/** No review lets through a longer summary, and nobody looks for the words behind that. */
+/** In characters. Reviews allow no longer summaries, and the search ignores the rest. */
 const LONGEST_SUMMARY = 2000;
 
 function brief(
@@ -63,7 +63,7 @@ const copies = ({ searchFields = {} }: Storyline | Character, field: string) =>
 
 const IN_REVIEW = ['pending', 'reviewing', 'appealing'];
 
-/** Everybody who has a part in a story, or waits in its codex for one. */
+/** Ids of all characters in a story, including those whom its codex can add. */
 export const peopleOf = ({ characterSnapshots = [], personaSnapshots = [], codex }: Storyline) => [
   ...[...characterSnapshots, ...personaSnapshots].map(({ _id }) => _id),
   ...(codex ?? []).flatMap(joining),
@@ -96,7 +96,10 @@ export function storylineBrief(one: Storyline & Row) {
   };
 }
 
-/** Everybody's lists show what is open; reviews and their quota go by what waits or was published once, and by no words. */
+/**
+ * Public lists need only public stories. Stories in review, and those that were published once, are kept without texts
+ * for reviews and their quotas.
+ */
 export function listedStoryline({ people: _, ...brief }: ReturnType<typeof storylineBrief>) {
   if (brief.isOpen) return brief;
   return brief.isInReview || brief.publishedAt ? { ...brief, names: '', texts: '' } : undefined;
@@ -109,7 +112,7 @@ export const characterBrief = (one: Character & Row) => ({
   version: one.version,
 });
 
-/** What people are found by. Nobody looks for guests, and there is no end of them. */
+/** Data by which users are found. Guests without stories can't be found, because their number isn't limited. */
 export const userBrief = ({ _id, nameKey, username, isAnonymous, storylineCount, followerCount = 0, ...one }: User) =>
   isAnonymous && !storylineCount
     ? undefined

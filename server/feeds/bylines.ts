@@ -5,14 +5,14 @@ interface Work {
   creatorUsername?: string;
 }
 
-/** Who made a work, by the name they have now. Whoever has left is named nowhere: their name may be somebody else's. */
+/** The current name of a work's author. Undefined for deleted accounts, because another user may have that name now. */
 export const authorOf = (store: Store, { _userId, creatorUsername }: Work) =>
   _userId ? store.users.get(_userId)?.username : creatorUsername;
 
-/** The work with that name: somebody else may have the old one by now. */
+/** The work with its author's current name, because another user may have the old one now. */
 export const signed = <T extends Work>(store: Store, work: T): T => signerOf(store)(work);
 
-/** The same for many at one moment: most of a cast are by the same author, who is looked up once. */
+/** Returns a function like `signed` for many works, which looks up each author only once. */
 export function signerOf(store: Store) {
   const names = new Map<string | undefined, string | undefined>();
   return <T extends Work>(work: T): T => {
@@ -28,7 +28,7 @@ interface Story extends Work {
   personaSnapshots?: Work[];
 }
 
-/** The same for a story and everybody in it: their authors may be others. */
+/** Like `signed`, also for all characters in the story, who may have other authors. */
 export function signedWhole<T extends Story>(store: Store, story: T): T {
   const sign = signerOf(store);
   const { characterSnapshots, personaSnapshots } = story;

@@ -36,7 +36,7 @@ const ofStorylines = [
 
 const ofCharacters = [...shared, 'name', 'descriptionSummary'] as const satisfies (keyof Character)[];
 
-/** What only the creator reads of a record. */
+/** Fields that only the creator gets. */
 const ofOwn = [
   '_userId',
   'createdAt',
@@ -53,13 +53,13 @@ const ofOwn = [
 
 interface For {
   store: Store;
-  /** The reader's: only its copies of the texts are sent. */
+  /** The reader's language; only texts in this language are sent. */
   language: string;
-  /** Whether the reader made it. */
+  /** Whether the reader is the creator. */
   own?: boolean;
 }
 
-/** A list shows covers and a few words: whole records would be a hundred times as long. */
+/** Lists get only these fields, because full records would be a hundred times as large. */
 function pick<T extends Localised>(record: T, fields: readonly string[], { language }: Pick<For, 'language'>) {
   const copy = copyFor(record, language);
   return {
@@ -85,7 +85,7 @@ export const characterCard = (character: Character, to: For) => ({
   ),
 });
 
-/** A story's page for its readers: who is in it stands there as they are now, and what the story has of them as on a card. */
+/** A story for its own page: its characters are shortened to cards, because the page loads their current versions. */
 export function storylinePage(storyline: Storyline, to: Pick<For, 'language'>) {
   const copy = copyFor(storyline, to.language);
   return {
@@ -96,7 +96,7 @@ export function storylinePage(storyline: Storyline, to: Pick<For, 'language'>) {
   };
 }
 
-/** The large card at the top of the home page tells more. */
+/** The large card at the top of the home page has more data. */
 export const heroCard = (storyline: Storyline, to: For) => ({
   ...storylineCard(storyline, to),
   ...pick(storyline, ['introVideoUrl', 'introVideoThumbnail'], to),

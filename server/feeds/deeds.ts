@@ -10,12 +10,12 @@ const TALLIED = { likes: 'likes', collects: 'saves' } as const;
 /** What can be liked: a storyline, a character or a playlist. */
 export type About = { _storylineId: string } | { _characterId: string } | { _musicPlaylistId: string };
 
-/** Likes or saves something, or takes it back when it was; answers whether it is now. */
+/** Likes or saves something, or undoes it. Returns the new state. */
 export function toggleMark(store: Store, _userId: string, type: keyof typeof COUNTED, about: About) {
   const known = store.activities.one({ _userId, type, ...about });
   if (known) store.activities.remove(known._id);
   else store.activities.add({ _userId, type, ...about });
-  // Some of earlier versions were not counted.
+  // Old likes can be marked as not counted.
   if (known?.isUncounted) return false;
 
   const [records, id] =
@@ -32,7 +32,7 @@ export function toggleMark(store: Store, _userId: string, type: keyof typeof COU
   return !known;
 }
 
-/** Follows somebody; false when that was so before. */
+/** Follows a user; returns false if that was already the case. */
 export function follow(store: Store, _userId: string, _targetUserId: string): boolean {
   if (store.follows.one({ _userId, _targetUserId })) return false;
   store.follows.add({ _userId, _targetUserId });
@@ -40,7 +40,6 @@ export function follow(store: Store, _userId: string, _targetUserId: string): bo
   return true;
 }
 
-/** Follows somebody no longer. */
 export function unfollow(store: Store, _userId: string, _targetUserId: string) {
   const known = store.follows.one({ _userId, _targetUserId });
   if (!known) return;

@@ -3,7 +3,7 @@ import { clientId } from '../../kit/requestContext';
 import type { Store } from '../collections';
 import { tally } from '../statistics/tallies';
 
-/** Where a storyline is shown, and opened from. */
+/** Places in the application where storylines are shown. */
 export const SOURCES = [
   'discovery',
   'explore',
@@ -25,12 +25,12 @@ export const SOURCES = [
   'external',
 ];
 
-/** As often a day as one reader has the same story before their eyes. */
+/** Maximum number of times a day that one reader counts for the same story. */
 const exposures = new RateLimiter(50, 24 * 3600_000);
 
 /**
- * Counts a story for each place where it was shown to somebody, or from where they opened it. Places that nobody knows are
- * not counted: the name comes from an address. Nor is what authors see of their own.
+ * Counts views or clicks of a story for each place where they happened. Unknown places are ignored because the name
+ * comes from the URL, and so are authors who view their own stories.
  */
 export function countExposure(
   store: Store,

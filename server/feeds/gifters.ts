@@ -15,8 +15,8 @@ export const dollarsOf = ({ _tipId, quantity }: SentGift) =>
   quantity * (gifts.find(({ _id }) => _id === _tipId)?.price ?? 0);
 
 /**
- * Who has given most to a storyline. What somebody sent without their name stands apart from what they signed, so that
- * neither tells of the other.
+ * The users who have sent the most gifts to a storyline. A user's anonymous gifts are listed separately from the
+ * others, so that neither entry reveals the other.
  */
 export function giftersOf(reader: Reader, storylineId: string): GiftLeaderboardEntry[] {
   const { store } = reader;

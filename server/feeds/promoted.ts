@@ -3,7 +3,7 @@ import type { SearchQuery } from './types';
 
 type Question = Pick<SearchQuery, 'nsfw' | 'targetAudience' | 'randomSeed'>;
 
-/** The storylines that the house puts forward, those with a film first, in the order that a seed names. */
+/** The featured storylines in random order (given by a seed), those with a video first. */
 export async function promotedStorylines(caller: Parameters<typeof findStorylines>[0], question: Question) {
   const all = await findStorylines(caller, { ...question, sortType: 'random' });
   return [

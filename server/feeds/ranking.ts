@@ -1,7 +1,7 @@
 import type { Engagement } from '@/types/common';
 import { table } from '../../kit/table';
 
-/** What storylines and characters have in common where they are put in order. */
+/** Fields by which both storylines and characters are sorted. */
 interface Ranked {
   _id: string;
   createdAt?: string;
@@ -21,12 +21,15 @@ function hashOf(text: string) {
   return hash;
 }
 
-/** Gives each of many a number between 0 and 1 of its own, which is another one for every purpose. */
+/**
+ * Returns a function that gives each record a constant pseudo-random number between 0 and 1; it differs for every
+ * purpose.
+ */
 function shares(purpose: string) {
   const salt = hashOf(purpose);
   return ({ _id }: Ranked) => {
     let hash = hashOf(_id) ^ salt;
-    // Scatters what differs in one letter only.
+    // Mixes the bits, so that similar ids get very different numbers.
     hash = Math.imul(hash ^ (hash >>> 16), 0x85ebca6b);
     hash = Math.imul(hash ^ (hash >>> 13), 0xc2b2ae35);
     return ((hash ^ (hash >>> 16)) >>> 0) / 2 ** 32;
@@ -38,7 +41,7 @@ interface Asked {
   category?: string;
   seed: string;
 }
-/** What a list goes by: worked out once for what is asked, and then for each of thousands. */
+/** A sort order. The first call prepares it for a query, the second one is made for each of thousands of records. */
 type Score = (asked: Asked) => (record: Ranked) => number;
 
 const count =
@@ -58,22 +61,22 @@ const time =
 
 const today = () => Math.floor(Date.now() / DAY);
 
-/** What home has a list of. */
+/** The lists on the home page. */
 const LEADS = ['chatCount', 'messageCount', 'likeCount'] as const;
 
-/** What each story leads in today: one thing, or the same few would stand first in every list. */
+/** Assigns each story to one list for today; otherwise the same few stories would be first in all lists. */
 function leads(period: string) {
   const [isFeatured, lead] = ['featured', 'lead'].map(what => shares(`${what}/${period}/${today()}`));
   return (record: Ranked) =>
     record.featured && isFeatured!(record) < 0.5 ? 'featured' : LEADS[Math.floor(lead!(record) * LEADS.length)];
 }
 
-/** How little is left of a story's day for what it does not lead in. */
+/** Weight of a story in the lists to which it isn't assigned today. */
 const REST = 0.04;
 
 /**
- * What happened within a span of time. Only totals are kept, so a part of them falls to each span, another one every
- * day: what is liked today is not what was liked this month.
+ * Estimates likes or chats within a period. Only totals are stored, so a part that changes every day is used for each
+ * period.
  */
 const lately =
   (name: keyof Engagement): Score =>
@@ -88,7 +91,7 @@ const lately =
 
 const random: Score = ({ seed }) => shares(seed);
 
-/** New and busy stories first; of a category, those that belong to it before all else. */
+/** New and popular stories first. With a category, its own stories come before all others. */
 const trending: Score = asked => {
   const chats = lately('chatCount')(asked);
   return record => {
@@ -98,7 +101,7 @@ const trending: Score = asked => {
   };
 };
 
-/** What the house puts forward, another part of it first every day. */
+/** Featured stories first; their order changes every day. */
 const promoted: Score = ({ period = 'today' }) => {
   const leadOf = leads(period);
   const share = shares(`featured/${today()}`);
@@ -123,7 +126,7 @@ const SCORES: Record<string, Score> = table({
   mostComment: lately('commentCount'),
   mostChat: lately('chatCount'),
   mostMessage: lately('messageCount'),
-  /** Loved by the few who found them. */
+  /** Stories with many likes but few chats. */
   hiddenGem:
     () =>
     ({ engagement: { likeCount = 0, chatCount = 0 } = {} }) =>
@@ -144,12 +147,12 @@ interface Order {
   randomSeed?: string;
 }
 
-/** Whether others have no part in where something stands: whoever makes a hundred things would stand there a hundred times. */
+/** Whether a list mixes authors, so that an author with a hundred works doesn't fill it. */
 export const isForAll = (sortType = '') =>
   !(sortType in SCORES) ||
   ['discovery', 'trending', 'promoted', 'random', 'createdAt', 'publishedAt'].includes(sortType);
 
-/** Highest first, unless asked otherwise. An order that nobody knows is that of the trends. */
+/** Sorts records, highest first by default. An unknown order falls back to "trending". */
 export function ranked<T extends Ranked>(
   records: T[],
   { sortType = '', sortOrder, period, category, randomSeed }: Order,
@@ -162,16 +165,16 @@ export function ranked<T extends Ranked>(
     .map(({ record }) => record);
 }
 
-/** In any text, and therefore no reason to show one. */
+/** Words that are too common to be useful in a search. */
 const FAINT = /^(?:an?|the|and|or|of|in|on|at|to|with|for|by|about|is|are|i|my|some|any|story|stories)$/;
 
-/** The words that a search goes by; a title may be made of faint ones alone. */
+/** Removes common words from a search, unless it has no others: a title may consist of them. */
 export function tellingWords(words: readonly string[]) {
   const telling = words.filter(word => !FAINT.test(word));
   return telling.length ? telling : words;
 }
 
-/** How many of the words a record has; with as many, more of them in its names count more. */
+/** Number of search words that a record contains; if equal, words in names count more than words in texts. */
 export function relevance(words: readonly string[], { names, texts }: { names: string; texts: string }) {
   const named = words.filter(word => names.includes(word)).length;
   return words.filter(word => names.includes(word) || texts.includes(word)).length + named / 100;

@@ -17,7 +17,7 @@ interface Reader {
   user: User | null;
 }
 
-/** A storyline as its own page shows it: with its cast as they are now, and with what the reader has done with it. */
+/** A storyline for its own page, with the current versions of its characters and the reader's likes. */
 export function storylineFor(reader: Reader, id: string, asDraft = false): Storyline {
   const { store, user } = reader;
   const storyline = store.storylines.need(id);
@@ -25,19 +25,20 @@ export function storylineFor(reader: Reader, id: string, asDraft = false): Story
   if (!isReadable(user, storyline)) throw notFound('This storyline');
 
   const written = asDraft && isOwn ? withRevision(storyline) : storyline;
-  // Some of its people may be others', who have hidden something since.
+  // Characters in the story may belong to other users, who may have made them secret since.
   const shown = (isOwn ? withSecretsOfCast : withNewSecrets)(store, written, user);
   const cast = [...(written.characterSnapshots ?? []), ...(written.personaSnapshots ?? [])];
-  // People can grow without end after they were cast: then they are shown as the story has them, but for their secrets.
+  // Characters may have grown since they were added. If they are too large, the story's copies are shown, without
+  // secrets.
   const areLight = store.characters.areLight(cast.map(({ _id }) => _id));
   /**
-   * An unlisted character changes without a review: a story that everybody finds doesn't show that, nor does anybody's to
-   * its visitors where the character is somebody else's.
+   * Unlisted characters can be changed without a review. Public stories must not show such changes, nor may other
+   * stories with characters by another author.
    */
   const isReviewed = ({ _userId }: Character) =>
     isOpen(storyline) || (!isOwn && (_userId ?? null) !== (storyline._userId ?? null));
   const sign = signerOf(store);
-  /** Who has gone is still in the story; what somebody makes of their own character is theirs until it is public. */
+  /** Deleted characters stay in the story. Changes to a private character are shown only to its author. */
   const now = (copies: Character[] = []) =>
     copies.map(one => {
       const copy = sign(one);
@@ -59,13 +60,12 @@ export function storylineFor(reader: Reader, id: string, asDraft = false): Story
   };
 }
 
-/** For their author: with what has become of the change that waits beside a public character. */
+/** For the author of a public character: adds the review status of its pending change. */
 export function withDecision<T extends Character>(character: T): T {
   const { status, reason } = character.draft ?? {};
   return status ? { ...character, status, reason } : character;
 }
 
-/** A character as their own page shows them. */
 export function characterFor(reader: Reader, id: string): Character {
   const character = reader.store.characters.need(id);
   const isOwn = reader.user !== null && character._userId === reader.user._id;
@@ -74,7 +74,10 @@ export function characterFor(reader: Reader, id: string): Character {
   return { ...shown, ...marksFor(reader, character, { _characterId: id }) };
 }
 
-/** A character as a storyline has them, which may be older than the character itself, or all that there is. */
+/**
+ * A character as stored in a storyline. This copy may be older than the character itself, which may also have been
+ * deleted.
+ */
 export function characterIn(reader: Reader, storylineId: string, id: string, asDraft = false) {
   const story = storylineFor(reader, storylineId, asDraft);
   const { title, characterSnapshots = [], personaSnapshots = [], _userId } = story;
@@ -90,7 +93,7 @@ export function characterIn(reader: Reader, storylineId: string, id: string, asD
   };
 }
 
-/** Who made a record, and what the reader has done with it. */
+/** The author's data, and whether the reader has liked or saved the record. */
 function marksFor(
   reader: Reader,
   record: Storyline | Character,
@@ -107,7 +110,6 @@ function creatorFor({ store, user }: Reader, { _userId, user: known }: Storyline
   return creator ? publicUserFor({ store, user }, creator) : known;
 }
 
-/** Somebody as others see them. */
 function publicUserFor({ store, user }: Reader, creator: User): PublicUser {
   const { _id, username, cover, backgroundCover, verifiedCreator, followerCount, bio } = creator;
   const followed = user !== null && store.follows.count({ _userId: user._id, _targetUserId: _id }) > 0;
@@ -118,7 +120,7 @@ function publicUserFor({ store, user }: Reader, creator: User): PublicUser {
   return { ...shown, verifiedCreator, followerCount, followed, blocked, ...closed };
 }
 
-/** Somebody as their own page shows them: what others may open there is counted. */
+/** A user's profile page, with the number of works that the reader can open. */
 export function creatorPageFor(reader: Reader, creator: User) {
   const { store, user } = reader;
   const { overview, storylines, characters } = store;

@@ -24,14 +24,13 @@ interface EventGroup {
   character: string[];
 }
 
-/** More than the application gathers before it tells of them. */
+/** The application sends fewer events at once. */
 const MAX_EVENTS = 500;
 const ids = list(line, MAX_EVENTS);
 const groups = list(fields<EventGroup>({ source: line, storyline: ids, character: ids }), SOURCES.length);
 
 const keptQuery = { ...searchQuery, liked: optional(flag), saved: optional(flag) };
 
-/** What people find without looking for it, and what they look for. */
 export const feeds = area(({ get, post }) => {
   get('search', { access: 'anyone', query: searchQuery }, ({ query, ...call }) => search(call, query));
 
@@ -40,11 +39,11 @@ export const feeds = area(({ get, post }) => {
     const firsts = new Map<string | undefined, StorylineBrief>();
     for (const one of found) {
       const first = firsts.get(one.category);
-      // What the house puts forward has risen already.
+      // A featured story is replaced by the next one that isn't, because it is promoted already.
       if (!first || (first.featured && !one.featured)) firsts.set(one.category, one);
     }
     const best = STORYLINE_CATEGORIES.flatMap(name => firsts.get(name) ?? []);
-    // Whoever shows them mixes them: any may come to stand in front.
+    // The application shuffles these, so any of them may be visible.
     noteRow(call.deviceId, 'weekly', best, { seen: best.length });
     return { data: await mapInSteps(best, ({ _id }) => storylineCard(call.store.storylines.need(_id), call)) };
   });
@@ -64,14 +63,14 @@ export const feeds = area(({ get, post }) => {
     async ({ query: { limit = 10, page = 0, seed, nsfw, targetAudience }, ...call }) => {
       const promoted = await promotedStorylines(call, { nsfw, targetAudience, randomSeed: seed });
       const { data, hasNext } = pageOf(promoted, { page: page + 1, limit });
-      // One at a time is seen of them.
+      // Only one of these is visible at a time.
       if (page === 0) noteRow(call.deviceId, 'promoted', data.slice(0, 1));
       const cards = await mapInSteps(data, ({ _id }) => heroCard(call.store.storylines.need(_id), call));
       return { data: cards, hasMore: hasNext };
     },
   );
 
-  /** More of the kind: what shares the most tags with a storyline or a character. */
+  /** Related works: those that share the most tags with a storyline or character. */
   get(
     'search/related/:category',
     {
@@ -92,7 +91,7 @@ export const feeds = area(({ get, post }) => {
       language,
     }) => {
       const from = params.category === 'character' ? store.characters.need(_id) : store.storylines.need(_id);
-      // What somebody keeps for themselves is like nothing.
+      // The tags of private works must not be revealed.
       const tags = new Set(isReadable(user, from) ? from.tags?.map(({ name }) => name) : []);
       const isShown = isNotBlocked({ store, user });
       const mayStand = mayInteract(store, [from._userId]);
@@ -149,7 +148,7 @@ export const feeds = area(({ get, post }) => {
     },
   );
 
-  /** What somebody has liked or saved, the newest first. */
+  /** The works that a user has liked or saved, newest first. */
   function kept(
     caller: Reader,
     { liked, ...query }: SearchQuery & { liked?: boolean },
@@ -177,10 +176,10 @@ export const feeds = area(({ get, post }) => {
     },
   );
 
-  /** Which cards somebody has had before their eyes. */
+  /** The cards that a user has seen. */
   post('userActivities/feed-events', { access: 'anyone', body: { groups } }, ({ body, store, user }) => {
     const events = body.groups.flatMap(({ source, storyline }) => [...new Set(storyline)].map(id => ({ id, source })));
-    // Each story is counted in one go, wherever it was seen.
+    // Each story is updated only once, even if it was seen in several places.
     const sources = new Map<string, string[]>();
     for (const { id, source } of events.slice(0, MAX_EVENTS)) sources.set(id, [...(sources.get(id) ?? []), source]);
     const shown = [...sources].flatMap(([id, sources]) => {

@@ -2,25 +2,28 @@ import { LRUCache } from 'lru-cache';
 import { detached } from '@/helpers/text/detached';
 import type { SearchQuery } from './types';
 
-/** What stands in one row, as far as most windows show it. */
+/** The visible part of one row of cards. */
 interface Row {
   name: string;
   ids: readonly string[];
-  /** So many of them are seen without moving the row. */
+  /** Number of cards that are visible without scrolling the row. */
   inSight: number;
 }
 
-/** As long as somebody may take to read on in a row, and as many devices as are remembered. */
+/** How long a row keeps its order for a device, and the number of devices that are remembered. */
 const [VISIT, DEVICES] = [3600_000, 20_000];
-/** So many cards of a row are seen without moving it: in a wide window, which asks for many at once, and on a phone. */
+/**
+ * Number of cards visible without scrolling: in a wide window and on a phone. A client that requests at least `MANY`
+ * cards has a wide window.
+ */
 const [WIDE, NARROW, MANY] = [7, 3, 7];
-/** So many rows stand within one window. */
+/** Number of rows that are visible at the same time. */
 const AROUND = 2;
 const MAX_ROWS = 20;
 
 const pages = new LRUCache<string, readonly Row[]>({ max: DEVICES, ttl: VISIT });
 
-/** The rows of the start page leave out what earns nothing; nobody else who asks for a list does. */
+/** Only the rows of the home page exclude demonetized works. */
 export const isRow = ({ excludeDemonetized, searchTerm, _userId }: SearchQuery) =>
   Boolean(excludeDemonetized && !searchTerm?.trim() && !_userId);
 
@@ -28,9 +31,10 @@ export const rowName = ({ sortType, category, featured, dmV2, visualNovelReady }
   detached(JSON.stringify([sortType, category, featured, dmV2, visualNovelReady]).slice(0, 200));
 
 /**
- * What somebody has just met in the rows above this one of their start page, and how fresh it is to them: most of all what
- * stands in the same window, and least what they would have had to move a row for. They are asked for from top to bottom.
- * One that is asked for again minds only those that stood above it then, so all its pages have the same order.
+ * The works shown in the rows above this one on the home page, each with a value for how recently the user saw it:
+ * highest for visible cards of neighbouring rows, lowest for cards that need scrolling. Rows are requested from top to
+ * bottom. A row that is requested again only considers the rows that were above it the first time, so that all its
+ * pages have the same order.
  */
 export function metAbove(deviceId: string | null, name: string) {
   const met = new Map<string, number>();
@@ -44,21 +48,20 @@ export function metAbove(deviceId: string | null, name: string) {
   return met;
 }
 
-/** Whether something that fresh stands in the same window. */
+/** Whether a work with this value is visible in a neighbouring row. */
 export const isClose = (freshness = 0) => freshness > 2 * MAX_ROWS;
 
-/** Keeps the order, but for what was met above: that comes behind, the longest ago first. */
+/** Keeps the order, but moves works seen in the rows above to the end, the most recently seen last. */
 export const newToThem = <T extends { _id: string }>(all: readonly T[], met: ReadonlyMap<string, number>) =>
   all.toSorted((a, b) => (met.get(a._id) ?? 0) - (met.get(b._id) ?? 0));
 
 interface Noted {
-  /** How many are asked for at once. */
   pageSize?: number;
-  /** How many of them may come to stand in front. */
+  /** Number of cards that may be visible. */
   seen?: number;
 }
 
-/** Remembers what a row begins with, for those below it. */
+/** Remembers the first cards of a row for the rows below it. */
 export function noteRow(
   deviceId: string | null,
   name: string,

@@ -16,7 +16,10 @@ type Caller = Pick<Call<string, object, object, 'anyone'>, 'store' | 'user' | 'l
   deviceId?: string | null;
 };
 
-/** One page of storylines or characters, as cards; of `among` only, which "createdAt" leaves in its order. */
+/**
+ * One page of storylines or characters as cards. `among` limits the search to these ids; sorting by "createdAt" keeps
+ * their order.
+ */
 export async function search(caller: Caller, query: SearchQuery, among?: readonly string[]) {
   const { store, language } = caller;
   const to = { store, language, own: isOwnSearch(caller, query) };
@@ -33,7 +36,7 @@ export async function search(caller: Caller, query: SearchQuery, among?: readonl
   });
   return { data: await mapInSteps(data, ({ _id }) => card(_id)), hasNextPage: hasNext, totalCount: total };
 
-  /** Whatever was removed during a pause is no longer listed. */
+  /** Works that were deleted during a pause are left out. */
   function cardOf<T>(record: T | undefined, show: (record: T, how: typeof to) => object) {
     return record ? [show(record, to)] : [];
   }
@@ -54,21 +57,21 @@ const findCharacters = async (caller: Caller, query: SearchQuery) => {
   const isOwn = isOwnSearch(caller, query);
   const all = isOwn ? await overview.charactersOf(query._userId!) : overview.characters();
   const found = all.filter(matches(query, isOwn)).filter(isNotBlocked(caller));
-  // A story brings its whole cast with it.
+  // Mixes the authors, because the whole cast of a story is often published at once.
   return shared(caller, query, await order(found, query));
 };
 
-/** What all can find is shared by all who make it, unless somebody looks for words. */
+/** Mixes the authors in public lists, but not in the results of a text search. */
 const shared = <T extends Brief>(caller: Caller, query: SearchQuery, all: T[]) =>
   isOwnSearch(caller, query) || query.searchTerm?.trim() || !isForAll(query.sortType) ? all : interleaveAuthors(all);
 
-/** All that answer the query, in its order. */
+/** All storylines that match the query, sorted. */
 export async function findStorylines(caller: Caller, query: SearchQuery): Promise<StorylineBrief[]> {
   const { store, user } = caller;
   const isOwn = isOwnSearch(caller, query);
   const { sortType = query.featured ? 'promoted' : undefined } = query;
   const all = isOwn ? await store.overview.storylinesOf(query._userId!) : store.overview.storylines();
-  // Whoever opens a character finds the stories that have them.
+  // A search by character: finds the stories in which the character appears.
   const authors = (query._characterIds ?? []).map(id => store.overview.glance('characters', id)?._userId);
   const mayStand = mayInteract(store, authors);
   const matching = all
@@ -82,10 +85,10 @@ export async function findStorylines(caller: Caller, query: SearchQuery): Promis
   return [...found.filter(({ _id }) => !seen.has(_id)), ...found.filter(({ _id }) => seen.has(_id))];
 }
 
-/** How many stories a shelf needs to look like one: as many as a wide window shows. */
+/** Minimum number of stories in a row, which fills a wide window. */
 const SHELF = 7;
 
-/** Where else to look for whoever likes a category that few people write in: the nearest first. */
+/** Related categories, the most similar first. They fill up categories with few stories. */
 const NEAR: Readonly<Record<string, readonly string[]>> = table({
   academy: ['sliceOfLife', 'comedy'],
   action: ['thriller', 'martialArts', 'adventure'],
@@ -111,50 +114,50 @@ const NEAR: Readonly<Record<string, readonly string[]>> = table({
 });
 
 /**
- * A category of few stories goes on with those of its neighbours. A row of the start page begins with what its reader has
- * not just met in those above it.
+ * Fills up a category that has few stories with related ones. On the home page, works that the rows above don't show
+ * come first.
  */
 async function filledUp(caller: Caller, query: SearchQuery) {
   const all = await findStorylines(caller, query);
   const near = await neighbours(caller, query, all);
   const { deviceId = null } = caller;
   const name = isRow(query) ? rowName(query) : null;
-  // Rows may be asked for at once: nothing waits between what this one knows of the others and what they know of it.
+  // There must be no `await` from here to `noteRow`, because several rows may be requested at once.
   const met = name ? metAbove(deviceId, name) : new Map<string, number>();
   const isNew = ({ _id }: Brief) => !met.has(_id);
   const missing = Math.max(0, SHELF - all.filter(isNew).length);
   const more = near.filter(isNew).slice(0, missing);
-  // Rather something again than a row that ends in the middle of the window.
+  // Repeats works from other rows if the row would otherwise not fill the window.
   const again = newToThem(near, met).filter(one => !isNew(one));
   const rest = Math.max(0, SHELF - all.length - more.length);
   const others = newToThem([...more, ...again.slice(0, rest)], met);
   const own = newToThem(all, met);
-  // What the row is named after comes first, unless it stands right above.
+  // Works of the category come first, except those visible in a neighbouring row.
   const isFar = ({ _id }: Brief) => !isClose(met.get(_id));
   const found = query.category ? [...own.filter(isFar), ...others, ...own.filter(one => !isFar(one))] : own;
   if (name && (query.page ?? 1) === 1) noteRow(deviceId, name, found, query);
   return found;
 }
 
-/** What else there is for whoever likes this category, the nearest first. */
+/** Stories of related categories, the most similar first. */
 async function neighbours(caller: Caller, { category = '', ...query }: SearchQuery, own: readonly StorylineBrief[]) {
-  // Whoever looks for words or for somebody's work wants nothing else.
+  // Searches for a text or an author are not filled up.
   if (own.length >= 2 * SHELF || query.searchTerm?.trim() || query._userId) return [];
   const near = aroundOf(category);
   if (!near.length) return [];
   const all = caller.store.overview.storylines().filter(matchStoryline(query, false)).filter(isNotBlocked(caller));
   const found: StorylineBrief[] = [];
   for (const name of near) {
-    // Some of them stand in the rows above.
+    // Finds more than needed, because the rows above may show some of them.
     if (found.length >= 4 * SHELF) break;
-    // What only touches the neighbour is too far away.
+    // Only stories whose main category is the related one.
     const more = all.filter(one => one.category === name && !own.includes(one));
     found.push(...(await order(more, query)));
   }
   return found;
 }
 
-/** The categories around one, and those around them. */
+/** Related categories, followed by the categories related to those. */
 function aroundOf(category: string) {
   const near = NEAR[category] ?? [];
   const around = new Set([...near, ...near.flatMap(name => NEAR[name] ?? [])]);
@@ -162,7 +165,7 @@ function aroundOf(category: string) {
   return [...around];
 }
 
-/** Whether somebody looks for something: then it may be what they have seen. */
+/** Whether the user searches for something specific; then works that they have seen are not moved to the end. */
 const isNarrow = ({ searchTerm, tags, _characterIds, ...query }: SearchQuery) =>
   Boolean(
     searchTerm?.trim() ||
@@ -176,7 +179,10 @@ const isNarrow = ({ searchTerm, tags, _characterIds, ...query }: SearchQuery) =>
       query._userId,
   );
 
-/** "Discovery" begins with what somebody has not seen: as of its first page, or the next ones would skip as many. */
+/**
+ * The stories that the user had seen when this list was first loaded. Later pages need the same state, otherwise they
+ * would skip stories.
+ */
 function seenBefore(store: Store, userId: string, seed = '') {
   const row = store.seen.get(userId);
   if (!row) return [];
@@ -193,9 +199,9 @@ async function order<T extends Brief>(records: T[], query: SearchQuery): Promise
     if (value > 0) found.push({ record, value });
   }
   found.sort((a, b) => b.value - a.value);
-  // "Discovery" is for whoever looks for nothing: somebody who typed words wants what answers them best.
+  // The "discovery" order makes no sense for a text search, so the best matches come first.
   if (['relevance', 'discovery', ''].includes(query.sortType ?? '')) return found.map(({ record }) => record);
-  // In another order, what has only some of the words would stand above what has them all.
+  // In any other order, only works with the most matching words are listed; partial matches could come first otherwise.
   const max = Math.floor(found[0]?.value ?? 0);
   const best = found.filter(({ value }) => value >= max);
   return ranked(
@@ -218,7 +224,7 @@ function matchStoryline(query: SearchQuery, isOwn: boolean) {
   return (storyline: StorylineBrief) =>
     isMatch(storyline) &&
     (!category || storyline.categories.includes(category)) &&
-    // What is for everybody is for men, and for women.
+    // Stories for everyone match any audience.
     (!audiences?.length || storyline.audience === 'all' || audiences.includes(storyline.audience)) &&
     (!query.featured || storyline.featured) &&
     (!query.visualNovelReady || storyline.visualNovelReady) &&

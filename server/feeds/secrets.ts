@@ -7,7 +7,7 @@ import type { Store } from '../collections';
 
 type Members = Record<string, unknown>;
 
-/** What a record in secret mode tells the storyteller and its author only. */
+/** Fields that only the storyteller and the author may read if a record is in secret mode. */
 const INSTRUCTIONS = [
   'promptPlot',
   'promptGuideline',
@@ -22,28 +22,28 @@ const INSTRUCTIONS = [
   'functionsPrompt',
   'functionsReminder',
 ];
-/** Lists that are for everybody, and what their entries tell the storyteller only. */
+/** Public lists whose entries have one field that is only for the storyteller. */
 const INSTRUCTION_OF = { statSchema: 'instruction', toolSettings: 'instruction', musicTrackNotes: 'note' };
-/** What a game master goes by; its name, guide and statistics are for everybody. */
+/** Instructions of a game master; its name, guide and stats are public. */
 const OF_GAME_MASTERS = ['systemPrompt', 'instruction', 'reminder'];
 const GAME_MASTERS = ['dmConfig', 'dmConfigSnapshot'];
-/** What their author has not published: changes, and what a summary said before. */
+/** Unpublished changes, and the text from which a summary was made. */
 const UNPUBLISHED = ['revision', 'pendingRevision', 'draft', 'summarizedFrom'];
-/** Records below these names belong to whoever the record around them belongs to, unless they say otherwise. */
+/** Nested records under these names belong to the owner of the outer record, unless they have their own. */
 const PARTS = ['characters', 'characterSnapshots', 'personas', 'personaSnapshots', 'revision', 'draft', 'body'];
-/** Translations are of texts. Whatever else lies in them is a copy that nobody reads, with its secrets. */
+/** Translations should contain only texts. Other fields in them are unused copies that could reveal secrets. */
 const UNTRANSLATED = ['sheets', ...GAME_MASTERS, ...UNPUBLISHED, ...PARTS, ...Object.keys(INSTRUCTION_OF), 'codex'];
 
 const isRecord = (value: unknown): value is Members =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** What a record means for those inside it. */
+/** Information from the outer record that applies to nested ones. */
 interface Around {
-  /** Whose they are, unless they say otherwise. */
+  /** Owner of nested records that don't name one. */
   owner?: unknown;
-  /** The author of a story in secret mode: the cast that they wrote for it is as secret. */
+  /** Author of a story in secret mode; this author's characters in the story are secret too. */
   keeper?: unknown;
-  /** They stand in somebody's playthrough, where sheets are read and written by whoever plays. */
+  /** The records belong to a playthrough, whose player may read and edit the character sheets. */
   isPlayed?: boolean;
 }
 
@@ -56,11 +56,14 @@ interface Person {
   hasOwnDialogue?: boolean;
 }
 
-/** Somebody of a cast, who keeps the secrets of a story in secret mode also where they stand alone. */
+/**
+ * A character of a story. If the story is in secret mode, characters by the same author stay secret outside the story
+ * too.
+ */
 export const inStory = <T extends Person>(story: Person | undefined, person: T): T =>
   story?.secretMode && person._userId === story._userId ? secretive(person) : person;
 
-/** What everybody reads anyway is no secret, nor is what the reader has written. */
+/** If the hidden texts are the same as the public ones, or written by the reader, nothing is secret. */
 function secretive<T extends Person>(person: T): T {
   const { description, promptDescription = description, exampleDialogue, hasOwnDialogue } = person;
   const isOpen = promptDescription === description && (hasOwnDialogue || !exampleDialogue);
@@ -71,19 +74,19 @@ type Works = Pick<Store, 'overview'>;
 type Reader = { _id?: string } | null;
 
 /**
- * A copy that is older than its secrets keeps them all the same. What has been deleted is secret to everybody but whoever
- * wrote it: nobody deletes to show what they had hidden.
+ * Applies secret mode to a copy that was made before the original became secret. If the original was deleted, the copy
+ * is secret for everybody except its author.
  */
 function hushed<One extends Person>(one: One, live: Person | undefined, reader: Reader): One {
   const isSecret = live ? live.secretMode : one._userId !== undefined && one._userId !== reader?._id;
   return isSecret && !one.secretMode ? { ...one, secretMode: true } : one;
 }
 
-/** The copy of somebody, with the secrets that they have by now. */
+/** A copy of a character, made secret if the original is secret now. */
 export const withNewSecret = <One extends Person & { _id?: string }>({ overview }: Works, one: One, reader: Reader) =>
   hushed(one, overview.glance('characters', one._id), reader);
 
-/** The same for a story's cast, and for the one that its next version will have. */
+/** Like `withNewSecret`, for all characters of a story and of its unpublished version. */
 export function withSecretsOfCast<T extends Partial<Storyline>>(store: Works, story: T, reader: Reader): T {
   const cast = (people?: Character[]) => people?.map(one => withNewSecret(store, one, reader));
   const { characterSnapshots, personaSnapshots, revision } = story;
@@ -95,13 +98,13 @@ export function withSecretsOfCast<T extends Partial<Storyline>>(store: Works, st
   };
 }
 
-/** The same for the copy of a story and its cast. */
+/** Like `withNewSecret`, for a copy of a story and its characters. */
 export const withNewSecrets = <T extends Storyline>(store: Works, copy: T, reader: Reader): T =>
   withSecretsOfCast(store, hushed(copy, store.overview.glance('storylines', copy._id), reader), reader);
 
 /**
- * An answer as this reader may have it: of stories and characters that others wrote, wherever they stand in it, what is
- * meant for the storyteller and for their author is left out. What holds no secrets stays the same object.
+ * Removes everything from an answer that this reader must not see: texts for the storyteller and for the author in
+ * other users' stories and characters, at any depth. Objects without secrets are returned unchanged, not copied.
  */
 export function withoutSecrets<T>(
   reader: { _id: string } | null,
@@ -118,7 +121,7 @@ export function withoutSecrets<T>(
   const isKept = keeper !== undefined && author === keeper;
   const open = !inPlay && (isKept || answer.secretMode) ? withoutNotes(answer) : answer;
   const shown = reader && author === reader._id ? answer : forOthers(isKept ? secretive(open) : open, reader);
-  // Beside the copy of a story that a playthrough has stand those who take part.
+  // In a playthrough, the players' characters are stored next to the copy of the story.
   const story = isRecord(answer.storylineSnapshot) ? answer.storylineSnapshot : answer;
   const within = story.secretMode ? (story._userId ?? author) : keeper;
   let result: Members = shown;
@@ -146,14 +149,14 @@ function forOthers(record: Members, reader: { _id: string } | null): Members {
   if (Array.isArray(record.codex)) Object.assign(change, lockCodex(record.codex as CodexEntry[]));
   if (Array.isArray(record.media) && !('unlockedMediaIds' in record)) Object.assign(change, withoutHidden(record));
   if (record.secretMode) Object.assign(change, withoutInstructions({ ...record, ...change }));
-  // What a voice was made after.
+  // The prompt and recordings from which a voice was created.
   if ('designPrompt' in record) change.designPrompt = undefined;
   if (isRecord(record.references) && 'voiceUrl' in record.references) change.references = undefined;
   Object.assign(change, withoutCopies(record));
   return Object.keys(change).length ? { ...record, ...change } : record;
 }
 
-/** No page shows what stands below the figures of a sheet before it is played with. */
+/** Custom notes of a character sheet are visible only during play. */
 const withoutNotes = (record: Members): Members =>
   isRecord(record.sheets) && record.sheets.custom ? { ...record, sheets: without(record.sheets, ['custom']) } : record;
 
@@ -162,7 +165,7 @@ const without = (record: Members, names: readonly string[]) =>
     ? Object.fromEntries(Object.entries(record).filter(([name]) => !names.includes(name)))
     : record;
 
-/** Translations tell no more than the record does, which may be a card that says nothing of its secrets. */
+/** Translations may contain only the fields that the record itself shows. */
 function withoutCopies(record: Members): Members {
   const { locale, localeSnapshot, searchFields } = record;
   if (!isRecord(locale) && !isRecord(localeSnapshot) && !isRecord(searchFields)) return {};
@@ -178,7 +181,7 @@ function withoutCopies(record: Members): Members {
   return Object.fromEntries(all);
 }
 
-/** Pictures that are found in play are only counted. */
+/** Images that are revealed during play are removed; only their number is sent. */
 function withoutHidden({ media, hiddenMediaCount, cover, _mediaIds, _customCoverMediaId }: Members): Members {
   const all = media as MediaRef[];
   const shown = all.filter(({ hidden }) => !hidden);
@@ -208,14 +211,17 @@ function withoutInstructions(record: Members): Members {
   return change;
 }
 
-/** Every text waits to be read in play. What is to be found there, or is only for the storyteller, shows that it exists and no more. */
+/**
+ * Removes the texts of codex entries, because they are revealed during play. Of locked and hidden entries, only their
+ * existence is shown.
+ */
 function lockCodex(codex: CodexEntry[]) {
   const isLocked = ({ hidden, unlockable }: CodexFlags) => hidden || unlockable;
   const people = codex.filter(isLocked).flatMap(({ assets = [] }) => assets.filter(({ type }) => type === 'character'));
   return {
     codex: codex.map(entry => {
       if (!isLocked(entry)) return { ...entry, assets: entry.assets?.filter(({ type }) => type === 'character') };
-      // A slug is made of the title.
+      // The slug is left out too, because it is made from the title.
       const { category, writable, readOut, readOnce, unlockable, hidden, spoiler } = entry;
       return { category, writable, readOut, readOnce, unlockable, hidden, spoiler };
     }),

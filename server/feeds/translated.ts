@@ -2,7 +2,7 @@ import type { Localised } from '@/types/common';
 
 const wordsOf = (language: string) => language.split('-')[0];
 
-/** A record's texts for a reader of another language: in theirs, or else in English, which more people read than its own. */
+/** The texts of a record in the reader's language, or else in English; undefined if the original is used. */
 export function copyFor({ languageCode, searchFields }: Localised, language: string) {
   if (language === languageCode) return undefined;
   const copy = searchFields?.[language];

@@ -1,20 +1,20 @@
 import type { Row } from '../../kit/row';
 import { flag, list, number, oneOf, optional, text } from '../../kit/shape';
 
-/** So many gifts of one kind, from one person to a storyline or a character. */
+/** Gifts of one kind that a user has sent to a storyline or character. */
 export interface SentGift extends Row {
   _userId: string;
   _storylineId?: string;
   _characterId?: string;
   _tipId: string;
   quantity: number;
-  /** Nobody is told who sent it. */
+  /** The sender's name is hidden. */
   anonymous: boolean;
 }
 
 export interface Seen extends Row {
   storylines: string[];
-  /** What had been seen when the list with this seed began. */
+  /** Stories that the user had already seen when the list with this seed was first loaded. */
   before: string[];
   seed: string;
 }
@@ -36,9 +36,9 @@ export const searchQuery = {
   dmV2: optional(flag),
   _characterIds: optional(list(text)),
   nsfw: optional(flag),
-  /** Keys joined by commas. */
+  /** Values separated by commas. */
   targetAudience: optional(text),
-  /** Whose work: their own list when it is the caller, what everybody may see otherwise. */
+  /** Author of the works. For the caller's own id, private works are included. */
   _userId: optional(text),
   excludeDemonetized: optional(flag),
 };

@@ -4,16 +4,16 @@ import type { User } from '../users/types';
 
 type Work = Storyline | Character;
 
-/** What comes from the sister edition may be shown to fewer people here. */
+/** Works imported from the sister edition can have a more restricted visibility here. */
 const visibilityOf = ({ visibility, localVisibility }: Work) => localVisibility ?? visibility;
 
-/** Published, and found good. */
+/** Public and approved by a review. */
 export const isApproved = ({ visibility, status }: Work) =>
   visibility === 'public' && (status ?? 'approved') === 'approved';
 
 /**
- * Whether somebody may read a storyline or a character as it is now: their own, what is public, and what is open to whoever
- * has its link. What is to be public waits for its review. Whatever shows or uses the work of others asks this.
+ * Whether a user may open a storyline or character: their own, and those that are public or available by link. Works in
+ * review can't be opened by others. Check this wherever other users' works are shown or used.
  */
 export function isReadable(user: { _id: string } | null, work: Work) {
   if (user !== null && work._userId === user._id) return true;
@@ -21,13 +21,13 @@ export function isReadable(user: { _id: string } | null, work: Work) {
   return visibility !== 'hidden' && visibility !== 'private' && (work.visibility !== 'public' || isApproved(work));
 }
 
-/** The update of a published storyline, laid over what everybody else reads. */
+/** A published storyline with its unpublished changes applied. */
 export function withRevision<T extends Storyline>(storyline: T): T {
   const { body, bodyUnset = [] } = storyline.revision ?? {};
   return { ...storyline, ...body, ...Object.fromEntries(bodyUnset.map(field => [field, undefined])) };
 }
 
-/** What everybody may find. */
+/** Whether everybody can find the work. */
 export const isOpen = (work: Work) => isApproved(work) && visibilityOf(work) === 'public';
 
 export interface PublishedWork {
@@ -35,7 +35,7 @@ export interface PublishedWork {
   visibility?: string;
 }
 
-/** Whether lists may show it. The work of guests is found only by its link. */
+/** Whether the work may appear in lists. Works by guests can be opened only by their link. */
 export const isListed = (
   { users }: { users: { get(id?: string | null): User | undefined } },
   { _userId, visibility }: PublishedWork,

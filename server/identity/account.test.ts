@@ -8,7 +8,7 @@ it('lets whoever chooses a sample person into no account that somebody had linke
   const add = (account: Partial<Account>) => store.accounts.add({ providers: [], lastSignInAt: '', ...account })._id;
   addLink(store, add({ email: 'vera@example.com', providers: [ada] }), ada);
   expect(accountByProvider(store, ada)).toBeUndefined();
-  // The next to choose her begins the account that is everybody's.
+  // The next visitor who chooses this sample person gets a new shared account.
   const everybodys = add({});
   link(store, everybodys, ada);
   expect(accountByProvider(store, ada)?._id).toBe(everybodys);

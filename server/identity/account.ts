@@ -7,7 +7,7 @@ import type { Account, LinkedProvider } from './types';
 
 const LONGEST_ADDRESS = 254;
 
-/** An address as accounts keep it: the same for everything that leads to the same mailbox by the letters it is written in. */
+/** Normalizes an e-mail address, so that different spellings of the same address are equal. */
 export function emailKey(email: string): string {
   const address = email
     .trim()
@@ -21,10 +21,13 @@ export function emailKey(email: string): string {
 
 export const isMailbox = (address: string) => address.length <= LONGEST_ADDRESS && WHOLE_EMAIL_REGEX.test(address);
 
-/** There dots in a name say nothing, and what follows a plus sign is surely a note of the reader's own. */
+/** Gmail ignores dots in the name and everything after a plus sign. */
 const readsAllSpellings = (host: string | undefined) => host === 'gmail.com' || host === 'googlemail.com';
 
-/** Where letters to an address arrive, as far as one can tell: at most hosts a plus sign begins a note. */
+/**
+ * The mailbox that an address probably belongs to; most providers ignore what follows a plus sign. Only for rate
+ * limits.
+ */
 export function mailboxOf(address: string) {
   const [name = '', host] = address.split('@');
   const plain = name.split('+')[0] || name;
@@ -42,26 +45,26 @@ const linkId = ({ providerId, rawId }: LinkedProvider) => digest(`${providerId} 
 export function accountByProvider(store: Store, credential: LinkedProvider): Account | undefined {
   const { providerId, rawId } = credential;
   const account = store.accounts.get(store.links.get(linkId(credential))?.uid);
-  // It may have been unlinked since.
+  // The provider may have been unlinked since.
   const isLinked = account?.providers.some(linked => linked.providerId === providerId && linked.rawId === rawId);
   return isLinked && mayOpen(credential, account) ? account : undefined;
 }
 
 const isSampleAddress = (address?: string) => SAMPLE_PEOPLE.some(([, one]) => one === address);
 
-/** An account that is everybody's: it is known by its address, and has no password. */
+/** A sample account, which every visitor can use: it has a known address and no password. */
 export const isSample = ({ email, passwordHash }: Account) => !passwordHash && isSampleAddress(email);
 
 export const isSampleCreator = (account: Account) => isSample(account) && account.email === SAMPLE_CREATOR.email;
 
-/** Anybody can choose a sample person, and is let into no account that somebody has for themselves. */
+/** Sample people open only sample accounts, because every visitor can sign in as one of them. */
 const mayOpen = ({ rawId }: LinkedProvider, account?: Account) =>
   !isSampleAddress(rawId) || (account !== undefined && isSample(account) && account.email === rawId);
 
 export const addLink = (store: Store, uid: string, credential: LinkedProvider) =>
   store.links.add({ _id: linkId(credential), uid });
 
-/** Why this cannot be linked to the account, in the words of the identity SDK. */
+/** Error code of the identity SDK if this provider can't be linked to the account; undefined if it can. */
 export function linkRefusal(store: Store, uid: string, credential: LinkedProvider) {
   const { email } = credential;
   const isAnother = (account?: Account) => account !== undefined && account._id !== uid;
@@ -70,7 +73,7 @@ export function linkRefusal(store: Store, uid: string, credential: LinkedProvide
   return email && isAnother(accountByEmail(store, email)) ? 'EMAIL_EXISTS' : undefined;
 }
 
-/** The account's own address stays; one without takes over the provider's. */
+/** Links a provider. An account without an e-mail address gets the provider's. */
 export const link = (store: Store, uid: string, credential: LinkedProvider) =>
   store.together(() => {
     addLink(store, uid, credential);
@@ -85,7 +88,7 @@ export const isGuest = ({ passwordHash, providers }: Account) => !passwordHash &
 export const hasSecondFactor = ({ totp, passkeys }: Account) =>
   Boolean(totp) || (passkeys ?? []).some(({ pending }) => !pending);
 
-/** The sign-in methods as the application names them: a password is "custom". */
+/** The sign-in methods in the application's format: a password is called "custom". */
 export const signInMethods = ({ email, passwordHash, providers }: Account) => [
   ...(passwordHash ? [{ providerId: 'custom', email }] : []),
   ...providers.map(({ providerId, email: linked }) => ({ providerId, email: linked })),

@@ -6,14 +6,14 @@ import { type Identity, owesSecondFactor } from './identity';
 
 const NOBODY = { user: null, signIn: null };
 
-/** The user whose token a request shows, or the network address that it comes from. */
+/** Id of the user whose token the request has, or else the network address. */
 export async function clientOf({ identity, store }: { identity: Identity; store: Store }, request: FastifyRequest) {
   const { authorization } = request.headers;
   const claims = authorization ? await identity.tokens.read('identity', authorization) : null;
   return store.accounts.get(claims?.sub)?._userId ?? request.ip;
 }
 
-/** Lets a call in and says whose it is, as far as they have proven it; refuses it where its access asks for more. */
+/** Returns the caller if the token is sufficient for this kind of access, or rejects the call. */
 export async function admit(identity: Identity, request: FastifyRequest, access: Access) {
   const caller = access === 'public' ? null : await identity.callerOf(request);
   if (!caller) {
@@ -22,7 +22,7 @@ export async function admit(identity: Identity, request: FastifyRequest, access:
   }
   const { user, signIn } = caller;
   if (access === 'unproven' || !owesSecondFactor(caller)) return { user, signIn };
-  // What every visitor may see is not worth a proof: it shows behind the question for it.
+  // Public data is sent even before the second factor was entered, because the application shows it behind the dialog.
   if (access === 'anyone') return NOBODY;
   throw gate(401, 'MFA_REQUIRED', 'Please confirm your sign-in with your second factor.');
 }

@@ -25,11 +25,10 @@ interface Services {
   guess: Guesses;
 }
 
-/** Whoever reads an address, or says so. */
+/** A user who claims to own an e-mail address. */
 interface Reader {
   email: string;
   code: string;
-  /** The device that asked for the code. */
   deviceId: string | null;
 }
 
@@ -42,15 +41,14 @@ function checked(email: string) {
 const wrongCode = () => badRequest('This code is wrong or has run out. Please ask for a new one.');
 
 /**
- * Codes that prove who reads an address. Each is good once, for what it was asked for. The short ones are good only on
- * the device that asked: nobody else's request or guesses come between.
- *
- * A code follows from whom it is for and when, so that it outlives a restart of the server.
+ * One-time codes that prove who owns an e-mail address, each for one purpose. Short codes work only on the device that
+ * requested them, so that other devices can't guess or replace them. Codes are computed from the address, purpose and
+ * time, so they stay valid after a restart.
  */
 export function createCodes({ store, mail, safe, guess }: Services) {
   const used = new LRUCache<string, true>({ max: MAX_KEPT, ttl: 2 * GOOD_FOR_MS });
   const resets = new LRUCache<string, Pick<Account, '_id' | 'era'>>({ max: MAX_KEPT, ttl: GOOD_FOR_MS });
-  /** Letters to one mailbox: those that one device asks for, and all devices that the account doesn't know. */
+  /** Rate limits for e-mails to one mailbox: for each device, and for all unknown devices together. */
   const ofDevice = new RateLimiter(10, 100 * 60_000);
   const ofUnknownDevices = new RateLimiter(30, 300 * 60_000);
 
@@ -75,7 +73,10 @@ export function createCodes({ store, mail, safe, guess }: Services) {
       mail.send({ to, subject: letters[purpose], content });
     },
 
-    /** Refuses a wrong code. A right one is used up by the function that this answers, together with what it is for. */
+    /**
+     * Rejects a wrong code. For a correct one, returns a function that marks it as used; call it in the transaction
+     * that the code allows.
+     */
     prove: async (purpose: CodePurpose, { email, code, deviceId }: Reader) => {
       const to = emailKey(email);
       const reader = readerOf(purpose, to, deviceId);
@@ -91,8 +92,8 @@ export function createCodes({ store, mail, safe, guess }: Services) {
     },
 
     /**
-     * The code for a new password is too long to guess, and works on any device: its link may be opened on another.
-     * Without such an account nothing is sent, and nobody who asks can tell.
+     * Sends a link for a new password. Its code works on any device, because the link may be opened on another one, and
+     * is therefore too long to guess. Unknown addresses get no e-mail, but the answer is the same.
      */
     sendReset: (email: string, link: string, deviceId: string | null) => {
       const to = checked(email);
@@ -103,7 +104,7 @@ export function createCodes({ store, mail, safe, guess }: Services) {
       mail.send({ to, subject: 'Reset your password', content: `${code} at ${link}` });
     },
 
-    /** Refuses a wrong code; the function answers the account that gets the new password, once. */
+    /** Rejects a wrong code. For a correct one, returns a function that marks it as used and returns the account. */
     proveReset: (email: string, typed: string) => {
       const code = typed.trim().toUpperCase();
       const find = (): Account => {

@@ -7,7 +7,7 @@ import type { Account } from './types';
 
 const DEVICES_KEPT = 20;
 
-/** Whether somebody who signs in knows the password. To compare it takes a while: devices at one address take turns, too. */
+/** Checks a password. Hashing is slow, so the requests of each device are queued. */
 export const knowsPassword = (guess: Guesses, { password, ...claim }: Claim & { password: string }) =>
   guess('password', claim, () =>
     runAs(deviceOf(claim.deviceId), () => isPassword(password, claim.account?.passwordHash)),
@@ -19,7 +19,8 @@ const WAYS_ON = {
 };
 
 /**
- * Wrong guesses of others keep new devices out, too. Whoever reads the letters gets in all the same: the refusal says how.
+ * Wrong guesses by others also block the owner's new devices. The error then suggests resetting the password, which works
+ * all the same.
  */
 export async function withWayOn<T>(signIn: Promise<T>, at: keyof typeof WAYS_ON = 'password'): Promise<T> {
   try {

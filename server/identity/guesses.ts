@@ -10,35 +10,35 @@ const FREE_GUESSES = 5;
 const FIRST_WAIT_MS = 15_000;
 const LONGEST_WAIT_MS = 15 * 60_000;
 
-/** Whoever says that an account is theirs, and on which device. */
+/** A sign-in attempt: the account or name that was entered, and the device. */
 export interface Claim {
-  /** Whom the name belongs to, if anybody. */
+  /** The account with the entered name, if there is one. */
   account: Account | undefined;
   named: string;
   deviceId?: string | null;
 }
 
-/** The device that somebody calls from; callers who name none are told apart by their network address. */
+/** Identifies the caller's device; callers without a device id are identified by their network address. */
 export const deviceOf = (deviceId: string | null | undefined) => digest(deviceId || clientId());
 
 export const isKnownDevice = (account: Account | undefined, deviceId: string | null | undefined) =>
   account?.devices?.includes(deviceOf(deviceId)) === true;
 
 /**
- * Slows down whoever guesses passwords or codes: after five wrong guesses at an account, each further one costs their device a
- * wait, twice as long every time. All devices that the account doesn't know have a limit together, so that inventing devices
- * gains nothing. Devices that have signed in before are never kept out by others.
+ * Limits guessing of passwords and codes. After five wrong guesses for an account, each further one blocks the device,
+ * for twice as long each time. All devices unknown to the account share another limit, so that inventing device ids
+ * doesn't help. Known devices are never blocked by the guesses of others.
  */
 export function createGuesses(now = Date.now) {
   const wrong = new LRUCache<string, { count: number; openAt: number }>({ max: 100_000 });
   const ofUnknownDevices = {
     password: new RateLimiter(30, HOUR_MS, now),
-    // Whoever gets so far knows the password, and has six digits left to guess.
+    // Lower, because the password is already known at this point and only six digits remain.
     'second factor': new RateLimiter(20, 24 * HOUR_MS, now),
     code: new RateLimiter(60, 24 * HOUR_MS, now),
   };
 
-  /** A guess counts from its beginning, so that many at once gain nothing. */
+  /** A guess is counted when it starts, so that many parallel guesses don't help. */
   function begin(guesser: string) {
     const { count, openAt } = wrong.get(guesser) ?? { count: 0, openAt: 0 };
     const wait = openAt - now();
@@ -48,13 +48,13 @@ export function createGuesses(now = Date.now) {
     wrong.set(guesser, { count: next, openAt: now() + pause });
   }
 
-  /** Runs one guess; one that answers with something was right, and counts for nothing. */
+  /** Runs one guess. A truthy result means that it was correct, and it isn't counted. */
   return async <T>(
     what: keyof typeof ofUnknownDevices,
     { account, named, deviceId }: Claim,
     guess: () => T | Promise<T>,
   ): Promise<T> => {
-    // A new password has no wrong guesses yet.
+    // Changing the password resets the counter.
     const target = account ? `${account._id} ${account.era ?? 0}` : digest(named.trim().toLowerCase());
     const guesser = `${what} ${target} ${deviceOf(deviceId)}`;
     const limit = isKnownDevice(account, deviceId) ? undefined : ofUnknownDevices[what];

@@ -4,10 +4,10 @@ import { isGuest } from './account';
 import type { Account, SignIn } from './types';
 
 const DAY_MS = 24 * 3600_000;
-/** Whoever has only looked round, and was away for so long, begins anew when they come back. */
+/** Guest accounts without any content are deleted after this time without a visit. */
 const AWAY_MS = 60 * DAY_MS;
 
-/** Removes a guest with all that they have, unless they would miss any of it. */
+/** Deletes a guest account if it has nothing that the user could miss. */
 function forgetVisitor(store: Store, account: Account | undefined) {
   if (!account || !isGuest(account)) return;
   const { _id: uid, _userId = uid } = account;
@@ -17,12 +17,12 @@ function forgetVisitor(store: Store, account: Account | undefined) {
   store.accounts.remove(uid);
 }
 
-/** Notes once a day that a guest is still there. Everybody else stays anyway. */
+/** Saves once a day that a guest is still active. Other accounts are never deleted, so they don't need this. */
 export function noteGuest(store: Store, account: Account, { _id, updatedAt = '' }: SignIn) {
   if (isGuest(account) && Date.parse(updatedAt) < Date.now() - DAY_MS) store.signIns.change(_id, {});
 }
 
-/** Forgets guests who have come once and never again. */
+/** Deletes inactive guest accounts. */
 export async function forgetVisitors(store: Store) {
   if (!store.database.isOpen) return;
   const since = new Date(Date.now() - AWAY_MS).toISOString();

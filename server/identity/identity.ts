@@ -22,7 +22,7 @@ const REFRESH_TOKEN_SECONDS = 365 * 24 * 3600;
 const SIGN_INS_KEPT = 30;
 const SESSIONS_KEPT = 50;
 const NAMED_MS = 10 * 60_000;
-/** As long as what is exchanged for a sign-in holds, and longer. */
+/** Longer than the tokens that can be exchanged for a sign-in are valid. */
 const EXCHANGED_MS = 10 * 60_000;
 
 export interface Caller {
@@ -30,7 +30,7 @@ export interface Caller {
   signIn: SignIn;
 }
 
-/** What an identity token says of an account. */
+/** Account data in an identity token. */
 export interface Claims {
   sub: string;
   email?: string;
@@ -43,7 +43,7 @@ interface Options {
   mail: Mail;
 }
 
-/** Signs accounts in, and knows from the token of a call who sends it. */
+/** Creates sign-ins and finds the caller that a token belongs to. */
 export function createIdentity({ store, tokens, mail }: Options) {
   const safe = createSafe(tokens.key);
   const guess = createGuesses();
@@ -77,7 +77,7 @@ export function createIdentity({ store, tokens, mail }: Options) {
 
   const isCurrent = ({ _id, era }: Account) => store.accounts.get(_id)?.era === era;
 
-  /** A password may have been changed while it was compared. */
+  /** The password may have been changed while it was being checked. */
   const checkCurrent = (account: Account) => {
     if (!isCurrent(account)) throw new ApiError(401, 'Your sign-in has run out.');
   };
@@ -90,33 +90,39 @@ export function createIdentity({ store, tokens, mail }: Options) {
       return added;
     });
 
-  /** Ends every sign-in of an account, but for that of the device given, and whatever could still become one. */
+  /** Ends all sign-ins and sessions of an account, except those of the given device. */
   const signOutEverywhere = (uid: string, except?: { signIn: SignIn; deviceId: string | null }) => {
     for (const { _id } of store.signIns.where({ uid })) if (_id !== except?.signIn._id) store.signIns.remove(_id);
     for (const { _id, deviceId } of store.sessions.where({ uid }))
       if (!except || deviceId !== except.deviceId) store.sessions.remove(_id);
     const { _userId } = store.accounts.change(uid, ({ era = 0 }) => ({ era: era + 1, eraBegan: Date.now() }));
-    // The partners' pages open to whoever has their address.
+    // Partner pages can be opened by everyone who has their secret URL.
     if (_userId) store.passes.removeWhere({ _userId });
   };
 
   return {
     tokens,
     safe,
-    /** Runs a guess at what opens an account. */
+    /** Runs an attempt to sign in with the limits for wrong guesses. */
     guess,
-    /** Addresses that a provider has just named to whoever wanted to link them: they alone are told who has an account. */
+    /**
+     * E-mail addresses that a provider has just confirmed for a user who wants to link them. Only that user may learn
+     * which sign-in methods such an address has.
+     */
     named: new LRUCache<string, true>({ max: 10_000, ttl: NAMED_MS }),
     /** The sign-ins that tokens were exchanged for. */
     exchanged: new LRUCache<string, string>({ max: 100_000, ttl: EXCHANGED_MS }),
-    /** That is known until the server ends: tokens of an earlier run are exchanged for nothing. */
+    /** `exchanged` is lost at a restart, so tokens from before the restart can't be exchanged. */
     run: randomUUID(),
     codes: createCodes({ store, mail, safe, guess }),
     passkeys: createPasskeys(),
     callerOfToken,
     tokensFor,
 
-    /** Begins a sign-in. With `secondFactorProven` false an account that has a second factor still owes it. */
+    /**
+     * Creates a sign-in. If the account has a second factor, it must still be entered unless `secondFactorProven` is
+     * true.
+     */
     signIn: (
       account: Account,
       method: string,
@@ -128,7 +134,8 @@ export function createIdentity({ store, tokens, mail }: Options) {
         const signIn = addSignIn({ uid: account._id, signedInAt, method, secondFactorProven, _sessionId });
         const changes = {
           lastSignInAt: signedInAt,
-          // Creators are paid with a second factor only, and nobody can set one up for an account that is everybody's.
+          // Payouts require a second factor. The sample creator gets one here, because visitors can't set one up for a
+          // shared account.
           ...(isSampleCreator(account) &&
             !account.totp && { totp: { secret: safe.seal(newTotpSecret()), lastStep: 0 } }),
         };
@@ -136,19 +143,19 @@ export function createIdentity({ store, tokens, mail }: Options) {
       });
     },
 
-    /** Completes a sign-in that still owed its second factor. */
+    /** Marks the second factor of a sign-in as entered. */
     proveSecondFactor: ({ _id }: SignIn) => void store.signIns.change(_id, { secondFactorProven: true }),
 
     /**
-     * Goes on with a sign-in that asks for a new link. It is one of its own: whoever else holds a token of the old one
-     * has no part in what the owner confirms.
+     * Creates a separate sign-in for confirming a new link, so that somebody with a stolen token of the old one can't
+     * use the confirmation.
      */
     askToLink: ({ _id: _signInId, uid, signedInAt, method, secondFactorProven }: SignIn, newLink: LinkedProvider) =>
       addSignIn({ uid, signedInAt, method, secondFactorProven, newLink, _signInId }),
 
     signOutEverywhere,
 
-    /** Ends a sign-in with the session that it came from, and with whatever either has begun. */
+    /** Ends a sign-in, its session, and everything that was created from either. */
     signOut: ({ _id, uid, _sessionId }: SignIn) => {
       const ended = new Set([_id, _sessionId]);
       const all = [...store.signIns.where({ uid }), ...store.sessions.where({ uid })] as SignIn[];
@@ -165,44 +172,47 @@ export function createIdentity({ store, tokens, mail }: Options) {
     },
 
     /**
-     * Comes before a guest gets a way in. From then on the account is worth something, and nobody else who holds a token
-     * of the guest's has a part in it.
+     * Call it before a guest adds a sign-in method: ends all other sign-ins, because a token of the guest may have been
+     * stolen.
      */
     guestJoins: (uid: string, signIn: SignIn, deviceId: string | null = null) =>
       signOutEverywhere(uid, { signIn, deviceId }),
 
-    /** A lasting session, unless its account has been closed to it meanwhile. */
+    /** Saves a long-lived session for a device, unless the account has changed in the meantime. */
     addSession: (account: Account, session: Omit<DeviceSession, 'uid'>) => {
       checkCurrent(account);
       store.sessions.add({ ...session, uid: account._id });
-      // Whoever signs in looks through them, and devices can be invented.
+      // Limits the number of sessions, because clients can invent device ids and each sign-in reads all sessions.
       const older = store.sessions.where({ uid: account._id }, { newest: true, skip: SESSIONS_KEPT });
       for (const { _id } of older) store.sessions.remove(_id);
     },
 
-    /** A token that stands for an account for a while, until all its sign-ins are ended. */
+    /** Creates a temporary token for an account; it becomes invalid when all sign-ins are ended. */
     grant: (use: TokenUse, { _id, era }: Account, claims: JWTPayload, seconds: number) =>
       tokens.sign(use, { ...claims, sub: _id, era }, seconds),
 
-    /** The account that such a token stands for, and what else it says. */
+    /** The account and claims of such a token; null if it is invalid. */
     granted: async (use: TokenUse, token: string) => {
       const claims = await tokens.read(use, token);
       const account = store.accounts.get(claims?.sub);
       return claims && account && account.era === claims.era ? { account, claims } : null;
     },
 
-    /** Ask it after every pause in what changes how an account is opened: its owner may have set a new password meanwhile. */
+    /**
+     * Call it after every `await` in code that changes sign-in methods, because the owner may have set a new password
+     * in the meantime.
+     */
     mustBeOpen: ({ _id }: SignIn) => {
       if (!store.signIns.get(_id)) throw new ApiError(401, 'Your sign-in has run out.');
     },
 
-    /** Whether a sign-in still holds that a long connection began with, and owes nothing that was asked for since. */
+    /** Whether the sign-in of a long connection is still valid and needs no second factor. */
     isOpen: ({ _id, uid }: SignIn) => {
       const [signIn, account] = [store.signIns.get(_id), store.accounts.get(uid)];
       return Boolean(signIn && account && !owesSecondFactor({ signIn, account }));
     },
 
-    /** Whoever the call's token names; null without a token. A token that is not good any more refuses the call. */
+    /** The caller that the token belongs to; null without a token. Rejects the call if the token is invalid. */
     callerOf: async (request: FastifyRequest): Promise<(Caller & { user: User }) | null> => {
       const { authorization } = request.headers;
       if (!authorization) return null;
@@ -218,7 +228,7 @@ export function createIdentity({ store, tokens, mail }: Options) {
 
 export type Identity = ReturnType<typeof createIdentity>;
 
-/** Everybody may sign in to a sample account. */
+/** Sample accounts never need a second factor to sign in. */
 export const owesSecondFactor = ({
   account,
   signIn,

@@ -4,7 +4,7 @@ import type { FastifyRequest } from 'fastify';
 import { createPasskeys } from './passkeys';
 import type { Account } from './types';
 
-/** Papers of a key's maker, which name an address where one can ask whether they still hold. */
+/** An attestation certificate with a URL for checking whether it was revoked. */
 const PAPERS =
   'MIIBLzCB1aADAgECAgEBMAoGCCqGSM49BAMCMAwxCjAIBgNVBAMTAWEwIBcNMjYwMTAxMDAwMDAwWhgPMjEyNjAxMDEwMDAwMDBaMAwxCjAIBgNVBAMTAWEwWTATBgcqhkjOPQIBBggqhkjOPQMBBwNCAARKj6zBT_BNX2-vKous1Oc6K59z7qpqiO6VPyyuy2vz44aRTtwEd9AvV0xOEkt0wXxTmhsBwHM1BXoIzADha8_moyYwJDAiBgNVHR8EGzAZMBegFaAThhFodHRwOi8vMTI3LjAuMC4xLzAKBggqhkjOPQQDAgNJADBGAiEA8yIEbh23R8NuYVbLJLELgiDgcGUvZ6zfZYmPb5NjyEQCIQCwFLtHr1NyTthQe3MCHu0kerAaMnbBe2ouX5fiTESqtw';
 

@@ -16,13 +16,13 @@ import type { Account, Passkey } from './types';
 const PROMPT_MS = 5 * 60_000;
 
 /**
- * Nobody is asked who has built their key. Whoever sends papers of its maker all the same has them compared with none: to look
- * whether they still hold, this server would fetch whatever address stands in them.
+ * Switches off attestation checks: this server doesn't need the maker of a passkey, and the library would otherwise
+ * request URLs from certificates sent by clients.
  */
 for (const identifier of ['android-key', 'android-safetynet', 'apple', 'mds'] as const)
   SettingsService.setRootCertificates({ identifier, certificates: [] });
 
-/** Letters of what a key says: others wait while a longer one is taken apart, and none says so much. */
+/** Maximum length in characters; real answers are shorter, and parsing a longer one blocks the server. */
 const LONGEST = 50_000;
 function mustBeShort(response: object) {
   if (JSON.stringify(response).length > LONGEST) throw refuse();
@@ -37,14 +37,14 @@ const described = ({ credentialId, transports }: Passkey) => ({
   transports: transports as Transports,
 });
 
-/** A passkey belongs to the site it was made on. Browsers make them for `localhost`, not for a bare IP address. */
+/** A passkey belongs to the site where it was created. Browsers allow `localhost`, but no IP addresses. */
 function siteOf({ headers }: FastifyRequest) {
   const { origin } = headers;
   if (!origin || !LOCAL_PAGE.test(origin)) throw badRequest('Passkeys work in a browser on this machine only.');
   return { origin, id: new URL(origin).hostname };
 }
 
-/** Runs the server's side of the two passkey ceremonies; each challenge is good for one answer. */
+/** The server's side of registering and using passkeys. Each challenge can be answered only once. */
 export function createPasskeys() {
   const challenges = new LRUCache<string, string>({ max: 10_000, ttl: PROMPT_MS });
 
@@ -93,7 +93,7 @@ export function createPasskeys() {
       return passkey;
     },
 
-    /** `ceremony` names what the proof is for, so that an answer given for one thing never counts for another. */
+    /** `ceremony` names the purpose, so that an answer can't be used for another one. */
     requestOptions: async (request: FastifyRequest, ceremony: string, passkeys: Passkey[]) => {
       const options = await generateAuthenticationOptions({
         rpID: siteOf(request).id,
@@ -104,7 +104,7 @@ export function createPasskeys() {
       return options;
     },
 
-    /** The passkey that gave the answer, with its counter moved on. */
+    /** Returns the passkey that was used, with its new counter. */
     prove: async (
       request: FastifyRequest,
       ceremony: string,

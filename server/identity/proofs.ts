@@ -10,7 +10,7 @@ import type { Account, SignIn } from './types';
 const RECENT_MS = 5 * 60_000;
 const STEP_UP_SECONDS = 10 * 60;
 
-/** The method of a sign-in that a device's lasting session began. */
+/** Sign-in method of devices that continue a long-lived session. */
 export const RESUMED = 'session';
 
 interface Asker {
@@ -29,7 +29,7 @@ export interface Proof {
 export const stepUpToken = ({ grant }: Identity, account: Account) =>
   grant('stepUp', account, { jti: randomUUID() }, STEP_UP_SECONDS);
 
-/** What a fresh proof is known by, for whatever it lets through only once; null when it is none. */
+/** The id of a valid step-up token, to recognise it if it is used twice; null if the token is invalid. */
 export async function proofIn({ granted }: Identity, uid: string, token: string | null | undefined) {
   const found = token ? await granted('stepUp', token) : null;
   return found?.account._id === uid ? (found.claims.jti ?? null) : null;
@@ -37,7 +37,7 @@ export async function proofIn({ granted }: Identity, uid: string, token: string 
 
 export const isStepUpToken = async (...proof: Parameters<typeof proofIn>) => (await proofIn(...proof)) !== null;
 
-/** Lets an operation through at once for an account without a second factor, else with a fresh proof by it. */
+/** For accounts with a second factor: requires a step-up token. */
 export async function requireStepUp(
   { store, identity, user }: Pick<Asker, 'store' | 'identity' | 'user'>,
   token: string | null | undefined,
@@ -47,8 +47,8 @@ export async function requireStepUp(
 }
 
 /**
- * Lets an operation on the account through only for its owner, proven just now: by the second factor where there is
- * one, else by the password, else by a sign-in of the last minutes. Guests have nothing to show.
+ * Requires that the owner has just confirmed their identity: by the second factor if there is one, else by the
+ * password, else by a sign-in within the last minutes. Guests can't do this.
  */
 export async function requireProof(asker: Asker, proof: Proof) {
   const account = asker.store.accounts.need(asker.user.uid);
@@ -60,14 +60,17 @@ export async function requireProof(asker: Asker, proof: Proof) {
   if (!isGuest(account) && !isRecent(asker.signIn)) throw reauthRequired(false);
 }
 
-/** Whether somebody has shown just now who they are: a device that came back by its session has not. */
+/** Whether the user signed in within the last minutes. Continuing a session doesn't count. */
 export const isRecent = ({ signedInAt, method }: SignIn) =>
   method !== RESUMED && Date.now() - Date.parse(signedInAt) <= RECENT_MS;
 
-/** Whoever guesses with a stolen token keeps the owner's own devices from nothing. */
+/**
+ * The guess is counted for the caller's device, so that guesses with a stolen token don't block the owner's own
+ * devices.
+ */
 export async function requirePassword({ store, identity, user, deviceId }: Omit<Asker, 'signIn'>, password: string) {
   const account = store.accounts.need(user.uid);
-  // Guests have none: nobody waits while theirs is compared.
+  // Accounts without a password, such as guests, are rejected before the slow comparison.
   if (!account.passwordHash) throw wrongPassword();
   const claim = { account, named: '', deviceId };
   const right = await identity.guess('password', claim, () => isPassword(password, account.passwordHash));

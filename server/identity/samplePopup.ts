@@ -3,20 +3,20 @@ import { LOCAL_PAGE } from '../../kit/cors';
 import { table } from '../../kit/table';
 
 /**
- * The identity SDK talks to its sign-in window through a script of Google's. This stands in its place in the pages
- * that this server serves, so that the window below can answer without a network.
+ * The identity SDK loads a Google script to communicate with its sign-in window. This replacement makes the sample
+ * window below work offline.
  */
 export const popupBridge = `<script>window.gapi={iframes:{Iframe:Object,getContext:()=>({open:(_,ready)=>ready({
 restyle:async()=>{},send(){},ping:async done=>done(),
 register:(_,answer)=>addEventListener('message',e=>e.origin===location.origin&&e.data?.authEvent&&answer(e.data))})})}}</script>`;
 
-/** Somebody who has written stories of the sample world, and earned with them. */
+/** An author of some of the sample stories, with earnings. */
 export const SAMPLE_CREATOR = { username: 'marrowby', email: 'marrowby@example.com' };
 
-/** Somebody who tries the application itself, and sees the developers' tools in its help. */
+/** A tester, who sees the developer tools in the help section. */
 export const SAMPLE_TESTER = { name: 'Tess Arlow', email: 'tess.arlow@example.com' };
 
-/** Accounts that anybody may try. */
+/** Accounts that every visitor can try out. */
 export const SAMPLE_PEOPLE: readonly (readonly [name: string, email: string, note?: string])[] = [
   ['Ada Winter', 'ada.winter@example.com'],
   ['Jonas Okoro', 'jonas.okoro@example.com'],
@@ -31,7 +31,7 @@ const names: Record<string, string> = table({
   'facebook.com': 'Facebook',
 });
 
-/** The window in which a sample account of Google, Apple or Facebook is chosen. */
+/** The window for choosing a sample account of Google, Apple or Facebook. */
 export function serveSamplePopup(app: FastifyInstance) {
   app.get<{ Querystring: Record<string, string | undefined> }>('/emulator/auth/handler', async (request, reply) => {
     const { providerId = '', redirectUrl = '', authType = '' } = request.query;
@@ -44,7 +44,7 @@ export function serveSamplePopup(app: FastifyInstance) {
 
 function page(provider: string, authType: string) {
   const isLinking = authType === 'linkViaPopup';
-  // Whoever links an account to their own has no use for one that is everybody's.
+  // Sample accounts are shared by all visitors, so they can't be linked to a user's own account.
   const people = isLinking ? [] : SAMPLE_PEOPLE;
   const title = isLinking
     ? `Link a ${provider} account`

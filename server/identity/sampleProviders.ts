@@ -5,20 +5,20 @@ import { emailKey } from './account';
 import { SAMPLE_PEOPLE } from './samplePopup';
 import type { LinkedProvider } from './types';
 
-/** The account keeps what a provider says of its owner, and is read at every call. */
+/** Maximum length of the provider's data, because it is stored in the account and read at every call. */
 const LONGEST = 1000;
-/** As long as a real provider's token. */
+/** As long as the token of a real provider. */
 const GOOD_FOR_MS = 3600_000;
 
 interface Shown extends LinkedProvider {
-  /** When its owner has shown who they are; the sample accounts need not. */
+  /** When the owner confirmed the address; missing for sample accounts, which need no confirmation. */
   shownAt?: number;
 }
 
 /**
- * Google, Apple and Facebook can't be reached from here. In their place stand sample accounts, which are everybody's and
- * need no proof. Whoever comes with another address has just shown that they read it: their token holds this server's mark.
- * Tokens signed by a real provider are refused, since nothing here can check them.
+ * Reads the answer of the simulated sign-in window. Google, Apple and Facebook aren't available here: users choose a
+ * shared sample account, or enter their own address and confirm it with a code. The token then has this server's
+ * signature. Tokens of real providers are rejected, because they can't be verified here.
  */
 export function readSampleCredential(postBody: string, safe: Safe): Shown | null {
   const sent = readForm(postBody);
@@ -40,7 +40,7 @@ export function readSampleCredential(postBody: string, safe: Safe): Shown | null
   };
 }
 
-/** What a token holds that nobody else can write. */
+/** Signature that proves that this server created the token. */
 export const proofFor = (safe: Safe, sub: string, email = '', at = Date.now()) =>
   `${at} ${safe.mark(`provider ${JSON.stringify([sub, email, at])}`)}`;
 

@@ -18,14 +18,14 @@ interface Services {
 
 interface Challenge {
   account: Account;
-  /** The proof is for an operation of somebody signed in, not for a sign-in. */
+  /** True to confirm an operation, false to sign in. */
   stepUp: boolean;
   deviceId?: string;
 }
 
 export const confirmedPasskeys = ({ passkeys = [] }: Account) => passkeys.filter(({ pending }) => !pending);
 
-/** Asks for the second factor: at sign-in, or later before something that needs a fresh proof. */
+/** Asks for the second factor, at sign-in or before an operation that needs confirmation. */
 export async function challengeFor({ grant }: Identity, account: Account, purpose: Omit<Challenge, 'account'>) {
   return {
     mfaToken: await grant('challenge', account, { ...purpose }, CHALLENGE_SECONDS),
@@ -40,7 +40,7 @@ export async function readChallenge({ identity }: Services, mfaToken: string): P
   return { account, stepUp: claims.stepUp === true, deviceId: claims.deviceId as string | undefined };
 }
 
-/** What a met challenge is worth: a sign-in, or the token that lets one operation through. */
+/** The result of a successful challenge: a sign-in, or a token for one operation. */
 export async function passed(
   services: Services & { deviceId: string | null },
   { account, stepUp, deviceId }: Challenge,
@@ -50,7 +50,7 @@ export async function passed(
   return { user, ...(await loginResult(services, account, { deviceId, secondFactorProven: true })) };
 }
 
-/** Accepts a code of the authenticator or a recovery code, each once; null when it is neither. */
+/** Accepts a code of the authenticator app or a recovery code, each only once; null if it is wrong. */
 export function proveCode({ store, identity }: Services, uid: string, typed: string) {
   const code = typed.replace(/\s/g, '');
   const { totp, recoveryCodeHashes = [] } = store.accounts.need(uid);
@@ -66,7 +66,7 @@ export function proveCode({ store, identity }: Services, uid: string, typed: str
   return { remainingRecoveryCodes: left.length };
 }
 
-/** Why a code was refused. The one that an authenticator still shows may have let something else through. */
+/** Explains why a code was rejected: it may be correct but already used. */
 export function refusalOfCode({ store, identity }: Services, uid: string, typed: string) {
   const { totp } = store.accounts.need(uid);
   const wasRight = totp && matchTotp(identity.safe.open(totp.secret), typed.replace(/\s/g, ''), 0) !== null;
@@ -92,7 +92,7 @@ export const keepPasskey = ({ store }: Services, uid: string, passkey: Passkey) 
     passkeys: [...passkeys.filter(({ credentialId }) => credentialId !== passkey.credentialId), passkey],
   }));
 
-/** The first factor of an account comes with recovery codes. */
+/** With the first second factor, the account also gets recovery codes. */
 export function confirmPasskey(services: Services, uid: string, passkey: Passkey) {
   return services.store.together(() => {
     const { recoveryCodeHashes } = keepPasskey(services, uid, { ...passkey, pending: false });
@@ -105,7 +105,7 @@ export const removePasskey = (services: Services, uid: string, credentialId: str
     passkeys: passkeys.filter(passkey => passkey.credentialId !== credentialId),
   }));
 
-/** Recovery codes go with the last factor that they stood in for. */
+/** Removing the last second factor also deletes the recovery codes. */
 export function withoutFactor({ store }: Services, uid: string, change: (account: Account) => Partial<Account>) {
   store.accounts.change(uid, account => {
     const changes = change(account);

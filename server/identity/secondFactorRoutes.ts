@@ -33,7 +33,7 @@ const credential = { credentialId: line };
 const assertion = { response: record<AuthenticationResponseJSON>() };
 
 export const secondFactor = area(({ get, post, delete: remove }) => {
-  /** Secrets on show to people who have not yet typed a code of theirs. */
+  /** Authenticator secrets that were shown but not yet confirmed with a code. */
   const setups = new LRUCache<string, string>({ max: 10_000, ttl: SETUP_MS });
 
   get('auth/mfa/status', ({ user, store }) => {
@@ -45,14 +45,15 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
     };
   });
 
-  /** The sample creator's last code: anybody may ask for it again and again, and it is printed once. */
+  /** The last code printed for the sample creator, so that the same one isn't printed again. */
   let printed = '';
 
   post('auth/mfa/step-up', { access: 'unproven' }, ({ user, store, identity, mail }) => {
     const account = store.accounts.need(user.uid);
     const { totp, email = '' } = account;
     if (totp && isSample(account)) {
-      // Two proofs within half a minute need two codes, and the one after the next is not accepted yet.
+      // Each code can be used only once, so the next one is printed if the current one was used. Later ones would not
+      // be accepted yet.
       const step = Math.max(totpStep(), Math.min(totp.lastStep, totpStep()) + 1);
       const content = totpCode(identity.safe.open(totp.secret), step);
       if (content !== printed) mail.send({ to: email, subject: 'The code of your authenticator', content });
@@ -179,7 +180,7 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
   });
 });
 
-/** The passkey counts from now on, and has proven this sign-in. */
+/** Activates the passkey, which also counts as the second factor of this sign-in. */
 const accept = (call: Pick<Call, 'store' | 'identity' | 'mail' | 'request' | 'user' | 'signIn'>, passkey: Passkey) =>
   call.store.together(() => {
     tellOwner(call, 'Your account has a new passkey');

@@ -12,11 +12,10 @@ const CUSTOM_TOKEN_SECONDS = 5 * 60;
 interface Services {
   store: Store;
   identity: Identity;
-  /** The device that calls. */
   deviceId: string | null;
 }
 
-/** A lasting sign-in for one device, which brings the user back when the device has lost its own. */
+/** Creates a long-lived session for a device, with which it can sign in again if its own tokens are lost. */
 export async function openSession(
   { store, identity }: Omit<Services, 'deviceId'>,
   account: Account,
@@ -37,16 +36,16 @@ export async function openSession(
 
 interface Proven {
   secondFactorProven: boolean;
-  /** The session that it comes with, or from: it ends with it. */
+  /** The session linked to this sign-in; they end together. */
   session?: string;
   resumed?: boolean;
 }
 
-/** What the application exchanges for a sign-in, made once its owner has proven who they are. */
+/** A token that the application exchanges for a sign-in, created after the user has proven their identity. */
 export const customToken = ({ grant, run }: Identity, account: Account, proven: Proven) =>
   grant('custom', account, { jti: randomUUID(), run, ...proven }, CUSTOM_TOKEN_SECONDS);
 
-/** Exchanged again, as when an answer was lost, it stands for the same sign-in, and for none once that has ended. */
+/** Exchanging the token again (for example after a lost answer) returns the same sign-in, or null if that has ended. */
 export async function exchange({ store, identity }: Omit<Services, 'deviceId'>, token: string): Promise<Caller | null> {
   const found = await identity.granted('custom', token);
   if (!found) return null;
@@ -67,8 +66,8 @@ export async function exchange({ store, identity }: Omit<Services, 'deviceId'>, 
 }
 
 /**
- * The answer to a proven sign-in: a token for the identity service and, for devices that give their id, a session. From then
- * on strangers who guess keep nobody out of this device.
+ * The answer to a successful sign-in: a token for the identity SDK, and a session if the device sent its id. Wrong
+ * guesses by others no longer block this device.
  */
 export async function loginResult(
   services: Services,

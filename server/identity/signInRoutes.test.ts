@@ -60,7 +60,7 @@ describe('getting in', () => {
     const direct = { email: ' bo@example.com', password: 'guess' };
     const elsewhere = await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword', direct);
     expect(elsewhere.body.error.message).toMatch(/^TOO_MANY_ATTEMPTS/);
-    // Strangers who guess keep nobody out who has been here on this device before.
+    // Wrong guesses by others don't block a device that has signed in before.
     const own = { usernameOrEmail: 'bo', password: 'open sesame ', deviceId: "bo's phone" };
     expect((await post('auth/login', own)).status).toBe(200);
   });
@@ -124,7 +124,7 @@ describe('getting in', () => {
     await server.call('auth/session/this', { method: 'DELETE', token: here.token });
     expect([(await renew(here.refreshToken)).status, (await renew(there.refreshToken)).status]).toEqual([400, 200]);
     expect((await server.call('userComments/own', { token: here.token })).status).toBe(401);
-    // Whoever has copied what the sign-in began with begins no other one.
+    // A copied token can't start a new sign-in after the first one has ended.
     expect((await exchange()).status).toBe(200);
     await server.call('auth/session/this', { method: 'DELETE', token: there.idToken });
     expect((await exchange()).status).toBe(400);
@@ -179,7 +179,7 @@ describe('getting in', () => {
     );
     const { recoveryCodes } = activated.body.data;
     expect(recoveryCodes).toHaveLength(10);
-    // A phone offers digits alone where they are typed. Those given out before have letters.
+    // Phones offer only a numeric keyboard for this field. Older recovery codes have letters.
     expect(recoveryCodes.join('')).toMatch(/^[\d-]+$/);
     expect(readRecoveryCode('abcde fghjk')).toBe('ABCDE-FGHJK');
 
@@ -203,7 +203,7 @@ describe('getting in', () => {
     expect((await prove(mfaToken, recoveryCodes[0])).status).toBe(400);
     const begun = await login();
     expect((await changePassword(stepUp.stepUpToken)).status).toBe(200);
-    // Whoever knew the old password is left with nothing that they had begun.
+    // Changing the password cancels everything that was started with the old one.
     expect((await prove(begun.mfaToken, recoveryCodes[1])).status).toBe(400);
     expect((await changePassword(stepUp.stepUpToken)).body.data).toBe('STEP_UP_REQUIRED');
   });
@@ -238,7 +238,7 @@ describe('getting in', () => {
     clock.mockRestore();
   });
 
-  /** Signs in at a provider, or links it to whoever the token stands for. */
+  /** Signs in with a provider, or links it to the account of the token. */
   const enterBy = async (providerId: string, name: string, idToken?: string) => {
     const postBody = await server.credential(`${name} ${providerId}`, `${name}@${providerId}`, providerId);
     return (await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp', { postBody, idToken })).body;
@@ -254,7 +254,8 @@ describe('getting in', () => {
     expect((await enterBy('google.com', 'una')).localId).toBe(uid);
     expect((await enterBy('facebook.com', 'thief')).localId).not.toBe(uid);
 
-    // Whoever has no password signs in at their provider again; a session that goes on by itself proves nothing.
+    // Accounts without a password confirm changes by signing in with their provider again; a continued session isn't
+    // enough.
     const { idToken } = await enterBy('google.com', 'kim');
     const { session } = (await post('auth/token', { deviceId: 'a phone' }, idToken)).body.data;
     const resumed = await post('auth/session/verify', { sessionId: session.sessionId, deviceId: 'a phone' });
@@ -263,7 +264,7 @@ describe('getting in', () => {
       post('auth/linkEmail', { password: 'a new one', email, code: '1' }, by);
     expect((await setPassword(stolen)).body).toMatchObject({ data: 'REAUTH_REQUIRED', hasPassword: false });
     const kim = await enterBy('google.com', 'kim');
-    // Another address would be thrown away.
+    // The account already has an address, so another one must be rejected, not ignored.
     expect((await setPassword(kim.idToken, 'other@example.com')).body.message).toContain('kim@google.com');
     expect((await setPassword(kim.idToken)).status).toBe(200);
   });
@@ -388,7 +389,7 @@ describe('getting in', () => {
     const { proof } = (await post('auth/sampleProof', { email, code })).body.data;
     expect(await enter({ sub: email, email, proof })).toBe(200);
 
-    // Whoever has copied it is out with everybody else.
+    // Changing the password also ends sign-ins with a copied token.
     const token = await server.withGoogle(email);
     expect((await post('auth/linkEmail', { password: 'open sesame' }, token)).status).toBe(200);
     const change = { currentPassword: 'open sesame', newPassword: 'open barley' };
@@ -411,7 +412,7 @@ describe('getting in', () => {
       post('auth/mfa/totp/setup', {}, jonas),
     ];
     expect((await Promise.all(locks)).map(({ status }) => status)).toEqual([403, 403, 403]);
-    // Whoever chose one of them then would be in the account of whoever has linked it.
+    // Otherwise, visitors who choose this sample account would get into the account that linked it.
     const { token } = await server.member('taker');
     for (const own of [token, await server.guest()])
       for (const name of ['marrowby', 'mika.sato'])
@@ -426,7 +427,7 @@ describe('getting in', () => {
     const postBody = await server.credential('uma', 'uma@example.com', 'facebook.com');
     await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp', { postBody, idToken: token });
     expect(await ask()).toEqual(['custom']);
-    // Nobody else at the same place learns it.
+    // Other clients with the same network address don't get this information.
     const other = await server.call('auth/providers/uma%40example.com', { token: await server.guest() });
     expect(other.body.data.providers).toEqual([]);
   });
@@ -455,7 +456,7 @@ describe('getting in', () => {
     const begun = await Promise.all([begin(0), begin(1)]);
     const late = begun.findIndex(({ status }) => status === 400);
     expect(begun[late]!.body.message).toBe('This user name is taken.');
-    // The code has not been used for nothing.
+    // The rejected attempt has not used up the code.
     const again = { username: 'oz2', email: emails[late], password: 'secret', code: codes[late] };
     expect((await post('auth/register', again)).status).toBe(200);
 

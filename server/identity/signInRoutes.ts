@@ -26,7 +26,6 @@ export function checkNewPassword(password: string) {
   }
 }
 
-/** Ways in and out, for people who are not signed in yet. */
 export const signIn = area(({ post, delete: remove }) => {
   post(
     'auth/login',
@@ -68,11 +67,11 @@ export const signIn = area(({ post, delete: remove }) => {
       const username = readName(body.username);
       checkNewPassword(body.password);
       checkFree(store, username);
-      // Preparing a password takes a while: only whoever reads the address may ask for it.
+      // The code is checked first, because hashing a password is slow.
       const useCode = await identity.codes.prove('address', { ...body, deviceId: call.deviceId });
       const passwordHash = await hashPassword(body.password);
       const { account, user } = store.together(() => {
-        // Somebody else may have taken it meanwhile.
+        // Checked again, because the name may have been taken in the meantime.
         checkFree(store, username);
         const email = freeAddress(call, body.email);
         checkNotKept(store, username, marksOf(identity.safe.mark, { email, providers: [] }));
@@ -83,7 +82,7 @@ export const signIn = area(({ post, delete: remove }) => {
           providers: [],
           lastSignInAt: new Date().toISOString(),
         });
-        // What they begin with comes with their first call.
+        // New users get their free credit with their first call.
         const user = addUser(store, account, username, 0);
         if (body.termsVersion) store.users.change(user._id, { termsAcceptance: { version: body.termsVersion } });
         return { account, user };
@@ -92,7 +91,7 @@ export const signIn = area(({ post, delete: remove }) => {
     },
   );
 
-  /** Answers the same for every address, so that it tells nobody who has an account. */
+  /** The answer is the same for every address, so it doesn't reveal who has an account. */
   post('auth/forgotPassword', { access: 'public', body: { email: line } }, ({ body: { email }, ...call }) => {
     const page = `${addressOf(call.request.server)}/resetPassword?email=${encodeURIComponent(email)}`;
     call.identity.codes.sendReset(email, page, call.deviceId);
@@ -111,7 +110,7 @@ export const signIn = area(({ post, delete: remove }) => {
         const account = useCode();
         store.accounts.change(account._id, { passwordHash });
         identity.signOutEverywhere(account._id);
-        // Strangers who guess keep nobody out of the device on which they have just shown who they are.
+        // The user has just proven their identity, so wrong guesses by others must not block this device.
         if (deviceId) rememberDevice(store, account, deviceId);
         const others = otherWays(account);
         const content = `Your account also knows ${others}. What isn't yours can be taken out in the settings.`;
@@ -120,7 +119,7 @@ export const signIn = area(({ post, delete: remove }) => {
     },
   );
 
-  /** Asked by the window that stands for a provider's: whoever names an address there has to read it. */
+  /** Called by the simulated sign-in window of a provider: users must confirm the address that they enter. */
   post(
     'auth/sampleProof',
     { access: 'public', body: { email: line, code: line } },
@@ -136,10 +135,10 @@ export const signIn = area(({ post, delete: remove }) => {
     if (!body.turnstileToken) throw badRequest('The check is not complete.');
   });
 
-  /** A lasting session for a device that signed in at a provider. */
+  /** Creates a long-lived session after signing in with a provider. */
   post('auth/token', { body: { deviceId: line } }, async ({ body, ...call }) => {
     const account = call.store.accounts.need(call.user.uid);
-    // A stolen token makes no device the owner's.
+    // A stolen token isn't enough to make a device known to the account.
     if (isRecent(call.signIn)) rememberDevice(call.store, account, body.deviceId);
     return { session: await openSession(call, account, body.deviceId, call.signIn) };
   });
@@ -162,8 +161,8 @@ export const signIn = area(({ post, delete: remove }) => {
   );
 
   /**
-   * Whoever knows the id may end the session, also when the sign-in itself is no longer good. One that is good ends with it,
-   * and whatever was made of it: no token of that device opens anything then, wherever it may have been copied to.
+   * The session id alone is enough to end a session, even if the sign-in has expired. A valid sign-in ends too, with
+   * everything created from it, so that copied tokens become useless.
    */
   remove('auth/session/:sessionId', { access: 'public' }, async ({ params, store, identity, request }) => {
     const caller = await identity.callerOfToken(request.headers.authorization ?? '');
@@ -174,7 +173,7 @@ export const signIn = area(({ post, delete: remove }) => {
   });
 });
 
-/** The address in the form accounts keep it, or the refusal that leads to signing in instead. */
+/** The normalized address; rejects the call if it already has an account. */
 export function freeAddress({ store }: { store: Parameters<typeof accountByEmail>[0] }, email: string) {
   if (accountByEmail(store, email)) throw badRequest('This e-mail is already in use.');
   return emailKey(email);

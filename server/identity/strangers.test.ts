@@ -14,7 +14,7 @@ const _HOUR_MS = 3600_000;
 
 describe('guesses', () => {
   const ada = { _id: 'ada', devices: [digest('laptop')] } as Account;
-  /** Answers what becomes of guesses at Ada's account, who has signed in with her laptop. */
+  /** Returns a function that tries to sign in to Ada's account, which knows her laptop. */
   function guessing(what: Parameters<ReturnType<typeof createGuesses>>[0] = 'password') {
     const clock = { now: 0 };
     const guess = createGuesses(() => clock.now);
@@ -40,7 +40,7 @@ describe('guesses', () => {
           clock.now = n * 60_000;
           for (let times = 0; times < 5; times++) if ((await sign(deviceOf(5 * n + times))) === 'wrong') wrong += 1;
         }
-        // What is used up fills again in the meantime.
+        // The limit refills during the test.
         expect(wrong).toBeLessThanOrEqual(2 * max);
         expect(await sign('laptop', true)).toBe('in');
         expect(await sign('new phone', true, { ...ada, era: 1 })).toBe('in');
@@ -110,7 +110,7 @@ describe('codes', () => {
     for (let n = 0; n < 40; n++) codes.sendReset(email, 'a page', `bot ${n}`);
     codes.sendReset(email, 'a page', 'her phone');
     expect(mail.sentTo(email)[0]!.subject).toBe('Reset your password');
-    // Notes behind a plus sign lead to the same mailbox.
+    // Addresses that differ only after a plus sign have the same mailbox.
     expect(() => codes.send('address', 'ada+games@example.com', 'bot')).toThrow('Too many codes');
   });
 
@@ -204,7 +204,7 @@ describe('strangers who call', () => {
         headers: on(deviceId),
       });
     for (let n = 0; n < 31; n++) {
-      // A stolen token makes no device the owner's.
+      // A stolen token isn't enough to make a device known to the account.
       const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 60_000);
       await server.call('auth/token', { token, body: { deviceId: `strange ${n}` } });
       clock.mockRestore();
@@ -238,7 +238,7 @@ describe('strangers who call', () => {
     await post('auth/forgotPassword', { email });
     const [, code, page] = /^(\S+) at (\S+)$/.exec(await mailed(email))!;
     expect(page).toBe(`http://localhost:${new URL(server.url).port}/resetPassword?email=jo%40example.com`);
-    // Whoever tries two thousand in a second comes upon twelve digits one day.
+    // Twelve digits could be guessed with thousands of attempts per second, so the code also has letters.
     expect(code).toMatch(/^(?=.*[A-Z])(?:[A-Z\d]{4}-){2}[A-Z\d]{4}$/);
     await post('auth/forgotPassword', { email });
     for (let guess = 0; guess < 9; guess++) await post('auth/resetPassword', { email, code: `${guess}`, password });

@@ -9,7 +9,7 @@ import { withoutFactor } from './secondFactor';
 import { letterCode } from './secrets';
 import type { Account } from './types';
 
-/** So long whoever reads the letter can take back what it tells of. */
+/** How long the owner can undo a change with the code from the e-mail. */
 const OPEN_FOR_MS = 14 * 24 * 3600_000;
 
 const letters = new RateLimiter(10, 24 * 3600_000);
@@ -29,9 +29,8 @@ const waysOf = ({ providers, passkeys = [], totp }: Account) => [
 const markOf = ({ identity }: Services, code: string) => identity.safe.mark(`taking back ${code}`);
 
 /**
- * Tells the owner of an account by letter what is about to be changed in how it is opened. Somebody else may know the
- * password, and what they add would outlive it: whoever reads the letter can take it back, also when the account has moved to
- * another address since.
+ * Notifies the owner by e-mail before a sign-in method is added. An attacker who knows the password could add one that
+ * survives a password change; the code in the e-mail undoes this, even if the account's address was changed since.
  */
 export function tellOwner(call: Services & Pick<Call, 'mail' | 'request' | 'signIn'>, news: string) {
   const { store, identity, mail, request, signIn } = call;
@@ -51,7 +50,7 @@ export function tellOwner(call: Services & Pick<Call, 'mail' | 'request' | 'sign
       const before = { uid, email, ways: waysOf(account), code: identity.safe.seal(code), until };
       store.formerWays.add({ _id: markOf(call, code), ...before });
     }
-    // All letters have the same code: whoever changes something again and again fills no mailbox.
+    // All these e-mails have the same code, so a few of them are enough.
     if (!letters.take(uid)) return;
     store.database.afterwards(() => {
       for (const to of new Set([known?.email ?? email, email])) {
@@ -62,7 +61,7 @@ export function tellOwner(call: Services & Pick<Call, 'mail' | 'request' | 'sign
   });
 }
 
-/** Where a code is one of those letters': the function that takes everything back, and answers the account. */
+/** If the code is from such an e-mail, returns a function that undoes the changes and returns the account. */
 export function takingBack(services: Services, email: string, typed: string): (() => Account) | undefined {
   const { store } = services;
   const id = markOf(services, typed.trim().toUpperCase());
@@ -88,7 +87,7 @@ export function takingBack(services: Services, email: string, typed: string): ((
   };
 }
 
-/** What opens an account beside its password, in words for its owner. */
+/** Describes all sign-in methods except the password, for the owner. */
 export const otherWays = ({ providers, passkeys = [], totp }: Account) =>
   [
     ...providers.map(({ providerId, email }) => (email ? `${providerId} (${email})` : providerId)),

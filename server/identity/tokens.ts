@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { errors, type JWTPayload, jwtVerify, SignJWT } from 'jose';
 import { LRUCache } from 'lru-cache';
 
-/** The key is made at the first start; only this user of the machine can read it. */
+/** The signing key is created at the first start; only the current system user can read the file. */
 function readKey(folder: string | null): Uint8Array {
   if (!folder) return randomBytes(32);
   const file = join(folder, 'token.key');
@@ -15,10 +15,10 @@ function readKey(folder: string | null): Uint8Array {
   return readFileSync(file);
 }
 
-/** What a token is good for. One made for one purpose never serves another. */
+/** The purpose of a token; it is invalid for any other. */
 export type TokenUse = 'identity' | 'refresh' | 'custom' | 'session' | 'challenge' | 'stepUp' | 'upload';
 
-/** A call's token is read twice: who waits, and who may go on. */
+/** Cached, because the token of a call is checked twice: for the queue and for authentication. */
 const KNOWN_MS = 60_000;
 
 export function createTokens(folder: string | null) {
@@ -34,7 +34,7 @@ export function createTokens(folder: string | null) {
         .setIssuedAt()
         .setExpirationTime(`${seconds}s`)
         .sign(key),
-    /** The token's claims, or null when it is forged, expired or made for something else. */
+    /** The claims of the token; null if it is forged, expired or for another purpose. */
     read: async (use: TokenUse, token: string): Promise<JWTPayload | null> => {
       const before = use === 'identity' ? known.get(token) : undefined;
       if (before?.exp && before.exp * 1000 > Date.now()) return before;

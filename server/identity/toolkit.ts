@@ -14,7 +14,7 @@ import { readSampleCredential } from './sampleProviders';
 import { exchange } from './sessions';
 import type { Account, LinkedProvider } from './types';
 
-/** A refusal in the words that the identity SDK turns into its own error codes. */
+/** An error with a message that the identity SDK converts into its own error codes. */
 class Refusal extends Error {}
 
 const words = optional(upTo(bodyLimit));
@@ -31,7 +31,7 @@ const shape = {
 };
 type Sent = { [K in keyof typeof shape]?: ReturnType<(typeof shape)[K]> };
 
-/** Whoever guesses passwords may wait for half a minute: whatever else they sent does not wait with them. */
+/** Frees the request body, because clients that guess passwords may wait for half a minute. */
 function sentIn(request: FastifyRequest): Sent {
   const sent = readShape(shape, (request.body ?? {}) as Record<string, unknown>);
   request.body = undefined;
@@ -44,8 +44,8 @@ interface Services {
 }
 
 /**
- * Answers the identity SDK where it would otherwise call the identity service. Accounts with an e-mail address begin
- * and change through the application's own calls, which prove the address first; the roads for that are closed here.
+ * Replaces the online service that the identity SDK calls. Accounts with an e-mail address are created and changed only
+ * through the application's own calls, which check the address first, so the SDK's calls for that are disabled.
  */
 export function serveToolkit(app: FastifyInstance, services: Services) {
   const { identity, store } = services;
@@ -89,7 +89,7 @@ export function serveToolkit(app: FastifyInstance, services: Services) {
 
 function messageOf(error: unknown) {
   if (error instanceof ApiError && error.status === 429) return `TOO_MANY_ATTEMPTS_TRY_LATER : ${error.message}`;
-  // Anybody can send what nobody can read: the log would have no end.
+  // Invalid requests aren't logged, because anybody could fill the log with them.
   const { statusCode = 500, status = statusCode } = error as { statusCode?: number; status?: number };
   if (status >= 500) console.error('The identity service failed:', error);
   return 'INTERNAL_ERROR';
@@ -117,7 +117,7 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
 
   signInWithIdp: async ({ postBody, requestUri, idToken, autoCreate }, services) => {
     const { store, identity } = services;
-    /** A credential comes in the body; the sign-in window's answer in the address that it led to. */
+    /** The credential is in the body, or in the URL to which the sign-in window redirected. */
     const shown = readSampleCredential(String(postBody || requestUri).replace(/^[^?]*\?/, ''), identity.safe);
     if (!shown) throw new Refusal('INVALID_IDP_RESPONSE : This server knows only its own sample accounts.');
     const { shownAt = Number.POSITIVE_INFINITY, ...credential } = shown;
@@ -138,10 +138,10 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
       return { ...described, ...(await signedIn(identity, linked)) };
     }
 
-    // What was copied before all sign-ins were ended opens nothing any more.
+    // Provider tokens from before all sign-ins were ended are no longer accepted.
     if (owner && shownAt < (owner.eraBegan ?? 0)) throw new Refusal('INVALID_IDP_RESPONSE : Please sign in once more.');
     if (owner) return { ...described, ...(await signedIn(identity, identity.signIn(owner, credential.providerId))) };
-    /** Asked when a user proves again who they are; the SDK takes this answer for a mismatch and keeps them signed in. */
+    /** Sent when a user confirms their identity again: the SDK reports a wrong account and keeps the user signed in. */
     if (autoCreate === false) throw new Refusal('EMAIL_NOT_FOUND');
     const namesake = credential.email && accountByEmail(store, credential.email);
     if (namesake) return { ...described, needConfirmation: true };
@@ -160,12 +160,13 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     if (!Array.isArray(deleteProvider) || rest.email || rest.password) throw new Refusal('OPERATION_NOT_ALLOWED');
     const { store, identity } = services;
     const caller = await callerOf(idToken, services);
-    // Whoever has a password or a second factor shows it, which only the application's own call can ask for.
+    // Accounts with a password or second factor must confirm the change with it, which only the application's own call
+    // supports.
     const hasMore = caller.account.passwordHash || hasSecondFactor(caller.account);
     if (hasMore || !isRecent(caller.signIn)) throw new Refusal('CREDENTIAL_TOO_OLD_LOGIN_AGAIN');
     const providers = caller.account.providers.filter(({ providerId }) => !deleteProvider.includes(providerId));
     if (!providers.length && !caller.account.passwordHash) throw new Refusal('OPERATION_NOT_ALLOWED');
-    // Whoever had come in that way has no part in the account any more.
+    // Ends all sign-ins that used this provider.
     identity.signOutEverywhere(caller.account._id, { signIn: caller.signIn, deviceId: null });
     const account = store.accounts.change(caller.account._id, { providers });
     return { ...accountInfo(account), ...(await signedIn(identity, { ...caller, account })) };
@@ -207,7 +208,7 @@ function accountInfo({ _id, email, passwordHash, providers, createdAt, lastSignI
     email,
     emailVerified: Boolean(email),
     displayName: providers[0]?.displayName,
-    /** The SDK only asks whether there is one; without it an account with an address counts as a guest's. */
+    /** The SDK only checks whether a value exists; without one, it treats the account as a guest's. */
     passwordHash: passwordHash && 'set',
     providerUserInfo: [
       ...(passwordHash ? [{ providerId: 'password', rawId: email, federatedId: email, email }] : []),

@@ -1,9 +1,8 @@
 import type { Row } from '../../kit/row';
 
-/** A sign-in at Google, Apple or Facebook that opens the account. */
+/** An account at Google, Apple or Facebook with which the user can sign in. */
 export interface LinkedProvider {
   providerId: string;
-  /** The person's id at that provider. */
   rawId: string;
   email?: string;
   displayName?: string;
@@ -15,67 +14,67 @@ export interface Passkey {
   publicKey: string;
   counter: number;
   transports?: string[];
-  /** Registered, but not yet used once to show that it works. */
+  /** Registered, but not yet confirmed by using it once. */
   pending: boolean;
 }
 
-/** Who may sign in and how. Its id is the `uid` that the identity service and the documents know. */
+/** Sign-in data of a user. Its id is the `uid` that the identity SDK and the live documents use. */
 export interface Account extends Row {
-  /** Always in lower case; no two accounts share one. */
+  /** Always in lower case and unique. */
   email?: string;
   passwordHash?: string;
   providers: LinkedProvider[];
-  /** The person behind it, from their first call on. */
+  /** Set at the first call, when the user is created. */
   _userId?: string;
   lastSignInAt: string;
-  /** What its owner read the application in last, if not in English. */
+  /** The last language of the application; missing for English. */
   language?: string;
-  /** The authenticator's sealed secret, and the last time step it was used for: no code works twice. */
+  /** The encrypted secret of the authenticator app, and the time step of the last code, so that no code works twice. */
   totp?: { secret: string; lastStep: number };
   recoveryCodeHashes?: string[];
   passkeys?: Passkey[];
-  /** Grows when every sign-in is ended: what was handed out before opens nothing any more. */
+  /** Increased when all sign-ins are ended, which makes older tokens invalid. */
   era?: number;
-  /** When that was last, in milliseconds: whoever comes by a provider has shown who they are since. */
+  /** When `era` was last increased, in milliseconds. Older provider tokens are rejected. */
   eraBegan?: number;
-  /** Digests of the devices that have signed in, the newest last. */
+  /** Hashes of the devices that have signed in, newest last. */
   devices?: string[];
 }
 
-/** One sign-in on one device. Removing it ends every token that came of it. */
+/** A sign-in on one device. Deleting it makes all its tokens invalid. */
 export interface SignIn extends Row {
   uid: string;
   signedInAt: string;
   method: string;
   secondFactorProven: boolean;
-  /** What was chosen at a provider to open the account, too: it does so once the owner has shown who they are. */
+  /** A provider that will be linked when the owner has confirmed it. */
   newLink?: LinkedProvider;
-  /** The session, or the other sign-in, that it came from. */
+  /** The session or sign-in from which this one was created. */
   _sessionId?: string;
   _signInId?: string;
 }
 
-/** Leads from a sign-in at a provider to the account that it was linked to last. */
+/** Finds the account to which a provider was linked last. */
 export interface ProviderLink extends Row {
   uid: string;
 }
 
-/** A device's lasting sign-in: who holds its id and is that device gets a new sign-in for it. The id is kept as a digest. */
+/** A long-lived session of a device, which can get new sign-ins with it. The id is stored as a hash. */
 export interface DeviceSession extends Row {
   uid: string;
   deviceId: string;
   expiresAt: string;
   secondFactorProven: boolean;
-  /** The sign-in that asked for it: it ends with that. */
+  /** The sign-in that created the session; they end together. */
   _signInId?: string;
 }
 
-/** How an account was opened before something was added to it. Its id is the mark of the code that takes that back. */
+/** The sign-in methods before one was added. The id is a hash of the code that undoes the change. */
 export interface FormerWays extends Row {
   uid: string;
   email: string;
   ways: string[];
-  /** Sealed: the letters of these days all have the same. */
+  /** Encrypted. E-mails sent within a few days use the same code. */
   code: string;
   until: number;
 }

@@ -18,7 +18,7 @@ const as = (token?: string) => ({
     (await server.call(`llm-reviews/${GROUP}?limit=20${query}`, { token })).body.data,
 });
 
-/** Somebody who has written that many messages with the model that stories begin with. */
+/** Creates a user who has sent this number of messages with the default model. */
 async function player(name: string, messages: number) {
   const { token } = await server.member(name);
   const one = as(token);

@@ -16,7 +16,6 @@ import { requireAccount } from '../users/requireAccount';
 import type { User } from '../users/types';
 import type { StoredReview } from './types';
 
-/** What players think of a group of models. */
 export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remove }) => {
   get(
     'llm-reviews/:modelGroup',
@@ -47,14 +46,14 @@ export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remov
     return own && shown(call, own);
   });
 
-  /** How much the caller has written with each group of models. */
+  /** Number of messages that the caller has sent with each group of models. */
   get('stats/me', { query: { subjectType: oneOf('user-model') } }, ({ user, store }) =>
     store.modelUses
       .where({ _userId: user._id })
       .map(({ modelType, modelKey, counts }) => ({ modelType, modelKey, counts })),
   );
 
-  /** One review of a group from each player: a second takes the place of the first, and keeps its votes. */
+  /** Each player has one review for a group: a new one replaces the text but keeps the votes. */
   post(
     'llm-reviews',
     { body: { modelGroup: line, rating: count, comment: optional(upTo(REVIEW_MAX_CHARACTERS)) } },
@@ -109,7 +108,7 @@ export function statsOf(all: readonly Pick<StoredReview, 'rating' | 'isUncounted
   return { averageRating: reviews.length ? sum / reviews.length : 0, totalRatings: reviews.length, distribution };
 }
 
-/** A review as this reader sees it. */
+/** A review in the form that this reader gets. */
 function shown(
   { store, user: reader, language }: { store: Store; user: User | null; language: string },
   { translated, isUncounted: _, ...review }: StoredReview,

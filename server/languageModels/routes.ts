@@ -3,7 +3,7 @@ import { oneOf, optional } from '../../kit/shape';
 import { imageModels, musicModels } from '../seed';
 import { statsOf } from './reviews';
 
-/** The models on offer: those that write in the order of the catalogue, and those that draw and compose. */
+/** The available models: language models in the order of the catalogue, and models for images and music. */
 export const models = area(({ get }) => {
   get('llms', { access: 'anyone' }, ({ store }) =>
     store.llms

@@ -7,9 +7,12 @@ const originOf = (request: FastifyRequest) => `${publicOrigin(request)}/media/`;
 export const withAddresses = (request: FastifyRequest, json: string) =>
   json.includes(SCHEME) ? addressesFor(request)(json) : json;
 
-/** The same for whoever goes on being told: nothing else of what they asked with is kept for that. */
+/**
+ * Returns a function that replaces media references by full URLs. It doesn't refer to the request, so that long
+ * connections don't keep that in memory.
+ */
 export function addressesFor(request: FastifyRequest) {
-  // A long list names thousands of files.
+  // Computed once, because a long list contains thousands of files.
   const origin = originOf(request);
   return (json: string) => json.replaceAll(SCHEME, () => origin);
 }

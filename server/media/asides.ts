@@ -2,12 +2,12 @@ import type { FileHandle } from 'node:fs/promises';
 import { blank } from '../../kit/video/blank';
 import { type Box, boxesIn } from '../../kit/video/boxes';
 
-/** What is seen and heard. Drones and cameras write beside it where they are, second by second. */
+/** Track types with pictures or sound. Drones and cameras add tracks with their position for every second. */
 const SHOWN = ['vide', 'soun', 'auxv', 'pict'];
-/** Of a list in a film. */
+/** Maximum size in bytes of a sample table in a video. */
 const LONGEST = 4 * 1024 * 1024;
 
-/** Blanks what a track of a film tells that is neither its pictures nor its sound. The track itself stays. */
+/** Overwrites the content of a video track that contains neither pictures nor sound. The track itself stays. */
 export async function forgetAside(file: FileHandle, track: Box, budget: { left: number }, size: number) {
   const inside = async (box: Box | undefined, kind: string) =>
     box && (await boxesIn(file, box.from, box.to, budget)).find(one => one.kind === kind);
@@ -26,7 +26,7 @@ export async function forgetAside(file: FileHandle, track: Box, budget: { left: 
   const [places, runs, sizes] = [await listed('stco', 'co64'), await listed('stsc'), await listed('stsz')];
   let left = size;
   for (const { at, length } of chunksOf({ places, isLong, runs, sizes })) {
-    // Nothing is longer than its film, however often it names the same place.
+    // Stops when more bytes were overwritten than the file has: a damaged table may list the same position many times.
     left -= length;
     if (left < 0) return;
     await blank(file, Math.min(at, size), Math.min(at + length, size));
@@ -39,12 +39,12 @@ async function read(file: FileHandle, box: Box | undefined) {
 }
 
 interface Lists {
-  /** Where each chunk begins, in eight bytes or in four. */
+  /** Offset of each chunk in the file, in eight or four bytes. */
   places: Buffer;
   isLong: boolean;
-  /** From which chunk on how many samples lie in each. */
+  /** Runs of chunks with the same number of samples. */
   runs: Buffer;
-  /** How long each sample is, or all of them. */
+  /** Size of each sample, or one size for all. */
   sizes: Buffer;
 }
 
@@ -53,7 +53,7 @@ function* chunksOf({ places, isLong, runs, sizes }: Lists) {
   const [wide, common] = [isLong ? 8 : 4, sizes.readUInt32BE(4)];
   const all = common ? sizes.readUInt32BE(8) : Math.floor((sizes.length - 12) / 4);
   for (let chunk = 0, run = 0, sample = 0; 8 + wide * (chunk + 1) <= places.length && sample < all; chunk++) {
-    // The next run begins with this chunk.
+    // Moves on to the run that contains this chunk.
     while (8 + 12 * (run + 2) <= runs.length && runs.readUInt32BE(8 + 12 * (run + 1)) <= chunk + 1) run++;
     if (8 + 12 * (run + 1) > runs.length) return;
     const end = Math.min(all, sample + Math.max(1, runs.readUInt32BE(12 + 12 * run)));

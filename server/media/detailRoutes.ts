@@ -7,7 +7,7 @@ import { flag, line, oneOf, optional } from '../../kit/shape';
 import { imageModels, videoModels } from '../seed';
 import { aboutFile, withGallery } from './shelf';
 
-/** What people say about one of their pictures, films and songs, and what those were made with. */
+/** Notes and stars that users add to their media, and the data of their generation. */
 export const mediaDetails = area(({ get, post, put }) => {
   post('media/:mediaId/star', { body: { starred: flag } }, ({ params, body: { starred }, store, user }) => {
     const media = requireOwner(store.media.need(params.mediaId), user);
@@ -40,7 +40,7 @@ export const mediaDetails = area(({ get, post, put }) => {
     },
   );
 
-  /** The models that somebody's things were made with: the others would find nothing. */
+  /** Only models that the user's media were generated with, because others would give no results. */
   get(
     'media/filter-options',
     { query: { type: oneOf('image', 'video') } },

@@ -2,22 +2,22 @@ import { open } from 'node:fs/promises';
 import type { Size } from '../../kit/size';
 import { lookAt } from './looking';
 
-/** Pixel size of a stored picture or MP4 video; null for what has none or can't be read. */
+/** Size in pixels of a stored image or MP4 video; null for other and unreadable files. */
 export async function sizeOfFile(file: string): Promise<Size | null> {
   if (/\.(mp4|m4v|mov)$/i.test(file)) return sizeOfVideo(file);
   if (/\.(mp3|wav|m4a|flac|ogg|aac|webm)$/i.test(file)) return null;
   const unknown = { width: 0, height: 0, orientation: 1 };
   const { width, height, orientation = 1 } = await lookAt('head', file).catch(() => unknown);
   if (!width || !height) return null;
-  // A camera that was held upright writes the photograph lying, and how to turn it.
+  // Photos taken upright are stored sideways, with an orientation tag.
   return orientation > 4 ? { width: height, height: width } : { width, height };
 }
 
 const WAY = ['moov', 'trak', 'tkhd'] as const;
-/** A film has some dozens. */
+/** Real videos have a few dozen. */
 const MAX_BOXES = 2000;
 
-/** Walks the boxes of the file down to the track headers, whose last eight bytes hold width and height. */
+/** Finds the track headers, whose last eight bytes are width and height. */
 async function sizeOfVideo(file: string): Promise<Size | null> {
   const handle = await open(file);
   try {
@@ -38,7 +38,7 @@ async function sizeOfVideo(file: string): Promise<Size | null> {
           continue;
         }
         if (kind !== 'tkhd') {
-          // A damaged file may claim boxes that are longer than itself.
+          // A damaged file may contain boxes that are longer than the file.
           const found = await walk(at + 8, Math.min(at + length, to), depth + 1);
           if (found) return found;
         } else {

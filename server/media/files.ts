@@ -13,26 +13,30 @@ import type { Store } from '../collections';
 import { isPicture, noteHeld, requireShelf } from './holdings';
 import { keepModest } from './modest';
 
-/** Pictures, sounds and videos of the sample world, committed with the server. */
+/** Images, sounds and videos of the sample stories, which are part of the repository. */
 const WORLD_FOLDER = resolve(__dirname, '..', '..', 'world', 'media');
 const UPLOADS = 'uploads/';
-/** What goes by itself, or with the story that it was made for: nobody is asked to delete any of it. */
+/**
+ * Folders that don't count towards users' storage, because their files are deleted automatically or with their story.
+ */
 const UNCOUNTED = ['drafts', 'narrations', 'stage'];
-/** How long an address takes an upload. */
+/** How long an upload URL is valid. */
 export const UPLOAD_SECONDS = 15 * 60;
 
 export const tooLarge = () => new ApiError(413, 'This file is too large.');
 
-/** The files behind media addresses: the world's own, and below `uploads/` what people and the server added. */
+/**
+ * The files behind media URLs: those of the sample stories, and below `uploads/` those added by users and the server.
+ */
 export function createFiles(
   dataDir: string | null,
   store: Store,
-  /** Told how large something is that was made here: it may refuse to keep it. */
+  /** Called with the size of a generated file before it is saved; may throw to reject it. */
   requireRoom: (bytes: number) => void = () => {},
 ) {
   const root = resolve(dataDir ?? join(tmpdir(), `veskara-${newId()}`));
 
-  /** Where a media path lies on disk; null for a path that leads out of its folder. */
+  /** The path on disk; null if the path would lead outside the media folder. */
   const locate = (path: string) => {
     const uploaded = path.startsWith(UPLOADS);
     const folder = uploaded ? join(root, UPLOADS) : WORLD_FOLDER;
@@ -57,7 +61,10 @@ export function createFiles(
   };
   const newPath = (kind: string, extension: string) => `${UPLOADS}${kind}/${newId()}.${extension}`;
 
-  /** The references of several uploads, which are all there and this person's, or none is taken. */
+  /**
+   * Marks uploads as used and returns their references. Rejects the call if any of them is missing or belongs to
+   * another user.
+   */
   async function claim({ _id: _userId }: { _id: string }, tempPaths: readonly string[]) {
     const areThere = await Promise.all(tempPaths.map(exists));
     return store.together(() =>
@@ -71,27 +78,27 @@ export function createFiles(
   }
 
   return {
-    /** Below it lies everything that this server adds. */
+    /** The folder for all files that the server adds. */
     root,
     locate,
     exists,
 
-    /** The file that a record names, if it is one of ours and still there. */
+    /** The file that a record refers to; null if it is missing or not on this server. */
     sourceOf: async (ref = ''): Promise<Source | null> => {
       const path = pathOfRef(ref);
       return path && (await exists(path)) ? { path, file: locate(path)!.file } : null;
     },
 
-    /** The path of a file that somebody is about to send; for everybody else there is none. */
+    /** Creates the path for a file that this user is about to upload. */
     expect: ({ _id: _userId }: { _id: string }, kind: string, extension: string) =>
       store.uploads.add({ _id: newPath(kind, extension), _userId, isUsed: false })._id,
 
     claim,
 
-    /** The reference for a record's `url` of a file that this person has uploaded under this temporary path. */
+    /** Marks one upload as used and returns its reference. */
     claimOne: async (user: { _id: string }, tempPath: string) => (await claim(user, [tempPath]))[0]!,
 
-    /** Keeps something the server made, whole or in pieces; answers the reference for a record's `url`. */
+    /** Saves a generated file and returns its reference. */
     save: async (
       kind: string,
       extension: string,
@@ -119,7 +126,7 @@ export function createFiles(
       return mediaRef(path);
     },
 
-    /** Takes in an upload; one that is too large or breaks off leaves nothing behind. */
+    /** Receives an upload. If it is too large or interrupted, no partial file is kept. */
     receive: async (
       path: string,
       body: Readable,
@@ -143,10 +150,10 @@ export function createFiles(
       });
       try {
         await pipeline(body, measure, createWriteStream(part, { mode: 0o600 }));
-        // Before anybody can open it: an address of this server's can stand in any text.
+        // The check runs before the file gets its final name, because any user could open it from then on.
         await keepModest(part, extname(path));
         const { size: kept } = await stat(part);
-        // In one step, or the file could be used in between.
+        // In one transaction, because the upload could otherwise be marked as used in between.
         store.together(() => {
           checkOpen(path);
           const before = store.uploads.need(path);
@@ -161,7 +168,7 @@ export function createFiles(
       }
     },
 
-    /** Files that were added here, and not lately. */
+    /** Added files that are older than `age` in milliseconds. */
     olderThan: async (age: number, folder = '') => {
       const entries = await readdir(join(root, UPLOADS, folder), { recursive: true, withFileTypes: true }).catch(
         () => [],
@@ -185,7 +192,7 @@ export function createFiles(
       await rm(locate(path)?.file ?? '', { force: true });
     },
 
-    /** In-memory servers leave no files behind either. */
+    /** Servers without a data folder delete their temporary files. */
     close: async () => {
       if (!dataDir) await rm(root, { recursive: true, force: true });
     },

@@ -10,9 +10,9 @@ const mediaType = optional(oneOf('image', 'video', 'music'));
 const readOrders = list(fields({ _id: line, order: number }));
 const words = { name: upTo(100), description: optional(upTo(100)) };
 
-/** The folders that people keep their pictures, films and music in. */
+/** Folders for the users' images, videos and music. */
 export const galleries = area(({ get, post, put, delete: del }) => {
-  /** A page of them with what they hold, or, for whoever names no page, all of them as they are. */
+  /** With a page number: one page of folders with their contents. Without: all folders, without contents. */
   get(
     'galleries',
     {
@@ -60,7 +60,7 @@ export const galleries = area(({ get, post, put, delete: del }) => {
   put('galleries/reorder', async ({ body, store, user }) => {
     const orders = readOrders(body, 'galleries');
     for await (const { _id } of inSteps(orders)) requireOwner(store.galleries.need(_id), user);
-    // A new order is no news of what lies in a folder.
+    // Changing the order must not change the date of the last update.
     await store.oneByOne(
       orders,
       ({ _id, order }) =>
@@ -68,7 +68,7 @@ export const galleries = area(({ get, post, put, delete: del }) => {
     );
   });
 
-  /** What lies in a folder goes with it. */
+  /** Deletes the folder with its contents. */
   del('galleries/:galleryId', async ({ params, store, user }) => {
     const gallery = requireOwner(store.galleries.need(params.galleryId), user);
     if (gallery.isDefault) throw badRequest('The default folder cannot be deleted.');
@@ -83,7 +83,7 @@ function named(name: string) {
   return name.trim();
 }
 
-/** A folder changes with what comes into it. */
+/** Adding a file also counts as an update of its folder. */
 function withContents(gallery: StoredGallery, items: readonly { createdAt?: string }[]) {
   const isLater = (date: string, { createdAt = '' }) => (createdAt > date ? createdAt : date);
   return { ...gallery, mediaCount: items.length, updatedAt: items.reduce(isLater, gallery.updatedAt ?? '') };

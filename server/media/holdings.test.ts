@@ -25,7 +25,7 @@ it('keeps so many files for each, and has room again for whoever deletes some', 
   expect(() => requireShelf(store, ada._id, { pictures: 2 * MB })).toThrow(full);
   await send('png', MB);
   await expect(send('png', 1)).rejects.toEqual(full);
-  // Songs are larger, and what others have counts for them.
+  // Only the user's own images count towards the lower limit for images.
   await send('mp3', 1);
   requireShelf(store, bo._id, { pictures: 1000 * MB });
 
@@ -33,7 +33,7 @@ it('keeps so many files for each, and has room again for whoever deletes some', 
   await sweep({});
   await send('png', MB / 2);
 
-  // What the server makes counts for whoever has asked for it.
+  // Generated files count for the user who requested them.
   await runAs(bo._id, () => files.save('gallery', 'webp', Buffer.alloc(MB)));
   expect(store.holdings.need(bo._id)).toMatchObject({ bytes: MB, pictures: 0 });
   noteHeld(store, 'uploads/more.mp3', { _userId: bo._id, size: 5120 * MB });

@@ -3,16 +3,16 @@ import type { Store } from '../collections';
 import type { Held } from './types';
 
 const MB = 1024 * 1024;
-/** A thousand songs, or the pictures of twenty thousand replies. */
+/** In bytes: a thousand songs, or the images of twenty thousand replies. */
 const MOST = 5120 * MB;
-/** Hundreds of photographs as phones take them. */
+/** In bytes: hundreds of photos from a phone. */
 const MAX_PICTURES = 1024 * MB;
-/** Guests bring a few, and have some made. */
+/** Guests get only this part of the limits. */
 const PART_OF_GUEST = 1 / 20;
 
 export const isPicture = (path: string) => /\.(?:jpe?g|png|webp|gif|hei[cf]|avif)$/.test(path);
 
-/** Notes that a file lies here, or in another size than before, or with `sign` -1 that it is gone. */
+/** Adds a file to the user's storage usage, or removes it with `sign` -1. */
 export function noteHeld({ holdings }: Store, path: string, held: Held, sign: 1 | -1 = 1) {
   const { _userId, size = 0, isMade, isLoose } = held;
   if (!size || isLoose) return;
@@ -26,7 +26,7 @@ export function noteHeld({ holdings }: Store, path: string, held: Held, sign: 1 
   else holdings.add({ _id: _userId, _userId, ...now });
 }
 
-/** Refuses what somebody has no room for among their files: before it is paid or sent, since they may delete some first. */
+/** Rejects further files if the user's storage is full. Call it before the payment or the upload. */
 export function requireShelf(store: Store, _userId: string, { bytes = 0, pictures = 0 } = {}) {
   const held = store.holdings.get(_userId);
   const part = store.users.get(_userId)?.isAnonymous ? PART_OF_GUEST : 1;

@@ -17,7 +17,7 @@ type Caller = Pick<Call, 'store' | 'documents' | 'files' | 'pace' | 'artist' | '
 
 const compositions = oneOf('foreground', 'background', 'illustration', 'appearance');
 const PROMPT_LIMIT = 3000;
-/** A side may be this long whatever the model says, for nobody waits for more. */
+/** Maximum width and height, whatever the model allows, to limit the waiting time. */
 const LONGEST_SIDE = 2048;
 const SHORTEST_SIDE = 64;
 const QUALITIES: Record<string, number> = table({ low: 0.5, high: 1.6 });
@@ -33,7 +33,7 @@ const wish = {
   compositionType: optional(compositions),
 };
 
-/** Pictures from a description, from other pictures, and without their background. */
+/** Generates images from a prompt or other images, and removes backgrounds. */
 export const imageGeneration = area(({ post }) => {
   post('image-generation/generate', { once: 'meanwhile', body: wish }, ({ body, ...call }) => {
     const model = modelFor('generate', body._imageGenModelId);
@@ -106,7 +106,6 @@ function modelFor(action: Action, id: string) {
   return model;
 }
 
-/** A finished picture of the caller. */
 function pictureOf({ store, user }: Pick<Caller, 'store' | 'user'>, id: string) {
   const media = requireOwner(store.media.need(id), user);
   if (!media.url || media.streaming || (media.type ?? 'image') !== 'image')
@@ -125,17 +124,17 @@ interface Body {
   height?: number;
   quality?: string;
   compositionType?: CompositionType;
-  /** The server's own words, and nobody's wish. */
+  /** The prompt was written by the server, so it isn't checked for forbidden content. */
   isOwn?: boolean;
 }
 
-/** Draws what the server itself has described, and keeps it in the caller's gallery: there is always a picture. */
+/** Generates an image from the server's own prompt and saves it in the caller's gallery. */
 export const drawPicture = async (call: Caller, prompt: string) =>
   (await draw(call, imageModels[0]!, { prompt, compositionType: 'foreground', isOwn: true }, [])).media;
 
 async function draw(call: Caller, model: GenerationModel, body: Body, sources: MediaRecord[], out?: StreamWriter) {
   const { compositionType = 'foreground' } = body;
-  // It is drawn as well as it is paid.
+  // The requested quality also decides the price.
   const quality = getModelQualityOption(model, body.quality)?.key;
   const prompt = body.prompt.trim();
   if (!prompt) throw badRequest('What should the picture show?');
@@ -190,7 +189,7 @@ function sizeFor({ sizeConfig }: GenerationModel, { width, height }: Body, sourc
 
 const atLeast = (side?: number) => side && Math.max(SHORTEST_SIDE, side);
 
-/** As it was asked for, where the picture has that shape: 1344 by 768 pixels are "16:9", and not "7:4". */
+/** The requested aspect ratio if the size matches it: 1344 by 768 pixels are shown as "16:9", not "7:4". */
 function shapeOf(width: number, height: number, asked = '') {
   const [across = 0, down = 0] = /^\d{1,3}:\d{1,3}$/.test(asked) ? asked.split(':').map(Number) : [];
   const isSo = Boolean(across && down) && Math.abs((width / height) * (down / across) - 1) < 0.05;
@@ -204,7 +203,7 @@ function ratioOf(width: number, height: number) {
 }
 
 interface Order {
-  /** In the ledger's words. */
+  /** Reason for the payment, as stored in the ledger. */
   purposeType: string;
   /** In base units. */
   amount: number;
@@ -214,7 +213,7 @@ interface Order {
 }
 type Show = (draft: Uint8Array) => Promise<void>;
 
-/** Makes a picture at the pace of somebody who paints. */
+/** Generates an image with simulated waiting times. */
 function paint(
   call: Caller,
   model: GenerationModel,

@@ -1,17 +1,17 @@
-/** Where a file in boxes keeps what it says beside its picture: somebody's camera, and whatever their programs have added. */
+/** Position of metadata in a HEIF file, such as data of the camera or of editing programs. */
 export interface Extent {
   from: number;
   length: number;
 }
 
-/** A photograph has some dozens, of a piece or two. */
+/** Maximum number of extents; real photos have a few dozen. */
 const MAX_PIECES = 5000;
 
 const ABOUT = /^(?:Exif|mime|uri )$/;
 
 /**
- * Reads the box that describes the parts of a photograph (`meta`, without its header): each part has a kind, and the places
- * in the file that it fills. `from` is where this box begins there.
+ * Finds the metadata in the `meta` box of a photo, given without its header. `from` is the position of this box in the
+ * file.
  */
 export function notesIn(box: Buffer, from: number): Extent[] {
   const parts = new Map<string, { at: number; end: number }>();

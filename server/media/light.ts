@@ -1,6 +1,5 @@
 import { lookAt } from './looking';
 
-/** How much light a picture has, and of which kind. */
 export async function lightIn(file: string) {
   const [red = 0, green = 0, blue = 0] = await lookAt('light', file);
   const light = (red + green + blue) / 3;

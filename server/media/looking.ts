@@ -5,14 +5,14 @@ import type { Look, Looks } from './opening';
 
 type Rest<Name extends keyof Looks> = Parameters<Looks[Name]> extends [unknown, ...infer Others] ? Others : never;
 
-/** The largest photograph takes some seconds, on a busy machine some more. */
+/** Even the largest photo on a busy machine takes less. */
 const TIMEOUT_MS = 30_000;
 
 const studio = createWorkerPool<Look>(join(__dirname, 'opening.ts'), { timeoutMs: TIMEOUT_MS });
 
 /**
- * Looks at a file that somebody has sent as a picture. A few bytes can be hours of work, in as many ways as there are
- * kinds of pictures: so it is opened where it can be given up, and where nobody else needs the threads that it takes.
+ * Opens an uploaded image in a separate process with a timeout, because a small malicious file can take hours to
+ * decode.
  */
 export const lookAt = <Name extends keyof Looks>(
   name: Name,

@@ -16,43 +16,48 @@ type Told = Pick<StreamWriter, 'frame' | 'event'>;
 
 interface Order<Kept> {
   kind: keyof typeof KINDS;
-  /** Who makes it, if it is a model that people choose. */
+  /** The model, if users can choose one. */
   model?: GenerationModel;
-  /** In base units, as the button has quoted it. */
+  /** In base units, as shown on the button. */
   amount: number;
-  /** In the ledger's words. */
+  /** Reason for the payment, as stored in the ledger. */
   purposeType: string;
-  /** Ids of what it is made for, for the ledger. */
+  /** Ids of related records, for the ledger. */
   references?: Price['references'];
-  /** What is known of the new file from the beginning. */
+  /** Initial data of the new file. */
   record?: Partial<MediaRecord>;
-  /** Instead of a new file: the one that is changed. It stays as it is until then. */
+  /** The file to replace when the work is finished, instead of creating a new one. */
   replaces?: MediaRecord;
-  /** What a remote model went on with while the server was down: its record and the hold of its price are there. */
+  /** A remote model's job that continues after a restart: its record and the reserved payment exist already. */
   resumes?: { media: MediaRecord; held: Reservation };
-  /** What it is made from, for its owner to look up and to use again. */
+  /** The input, so that the owner can see and reuse it. */
   source?: NonNullable<MediaRecord['videoGenUsageSnapshot']>;
-  /** Puts the finished file where it belongs, in one step with its price. What this answers is told at the end, too. */
+  /**
+   * Saves references to the finished file in the same transaction as the payment. The returned data is sent to the
+   * client.
+   */
   keep?: (media: MediaRecord) => Kept;
 }
 
 interface Bench {
   media: MediaRecord;
-  /** Tells whoever listens how far it is. */
   tell: (event: string, data?: object) => void;
-  /** Shows a draft until the file is finished. */
+  /** Shows a preview until the file is finished. */
   show: (url: string) => void;
-  /** Notes the id of a remote model's job: the next start of the server asks for it again. */
+  /** Saves the id of a remote model's job, so that the server can continue it after a restart. */
   keepJob: (id: string) => void;
 }
 
-/** Answers what the finished file adds to its record: the `url` that `files.save` gave it, its length, its poster. */
+/**
+ * Returns the data of the finished file for its record: the `url` from `files.save`, and for example duration and
+ * poster.
+ */
 type Work = (bench: Bench) => Promise<Partial<MediaRecord> & { url: string }>;
 
 /**
- * Makes a picture, a film, a song or speech for its price, for a caller who waits: with the stream `out`, or for the
- * answer. Its record is there from the beginning: whoever loses the line asks for it and finds the file, or why there is
- * none, and gets a notice when it is done.
+ * Generates an image, a video, music or speech for a client that waits for it, and charges for it. The record is saved
+ * at the start: clients that lose the connection can request it and see the file or the error, and the user gets a
+ * notice at the end.
  */
 export const createPaidMedia = async <Kept extends object | undefined = undefined>(
   call: Caller & Pick<Call, 'request'>,
@@ -62,7 +67,10 @@ export const createPaidMedia = async <Kept extends object | undefined = undefine
 ): Promise<{ media: MediaRecord; kept: Kept }> =>
   begin(call, order, work, () => call.request.raw.socket.destroyed, out).made;
 
-/** The same for a caller who does not wait: answers the record as it begins, and a notice tells how it has ended. */
+/**
+ * Like `createPaidMedia`, for clients that don't wait: returns the unfinished record, and a notice tells the user when
+ * it is done.
+ */
 export function makeLater<Kept extends object | undefined = undefined>(
   call: Caller,
   order: Order<Kept>,
@@ -75,7 +83,10 @@ export function makeLater<Kept extends object | undefined = undefined>(
   return media;
 }
 
-/** The files that are being changed: of two changes at once, one would be lost, and both paid. */
+/**
+ * Ids of files that are being edited. A second edit at the same time is rejected, because one of them would be charged
+ * and lost.
+ */
 const changing = new Set<string>();
 
 function begin<Kept extends object | undefined>(
@@ -87,7 +98,7 @@ function begin<Kept extends object | undefined>(
 ) {
   const { store, user } = call;
   const { type, usageOf }: Kind = KINDS[kind];
-  // Pictures are told of in frames without a name, everything else in named events.
+  // For images, the client expects frames without an event name.
   const tell: Bench['tell'] = (event, data = {}) =>
     kind === 'picture' ? out?.frame({ type: event, ...data }) : out?.event(event, data);
 
@@ -118,7 +129,7 @@ function begin<Kept extends object | undefined>(
     const fail = (error: unknown) => {
       const left = store.media.get(mediaId);
       if (!left) return throwAway();
-      // No caller waits for a film, so its record says why there is none.
+      // Clients don't wait for videos, so the error is saved in the record.
       const isTold = kind === 'film' && error instanceof ApiError;
       const broken = brokenMedia(isTold ? error.message : `This ${kind} could not be made. Nothing was taken for it.`);
       if (!replaces) store.media.change(mediaId, broken);
@@ -126,7 +137,7 @@ function begin<Kept extends object | undefined>(
     };
 
     const tellOfWork: Bench['tell'] = (event, data) => {
-      // Everything else names files.
+      // All other events refer to finished files.
       if (event !== 'progress') handOut();
       tell(event, data);
     };
@@ -148,18 +159,18 @@ function begin<Kept extends object | undefined>(
   return { media, made };
 }
 
-/** A remote model may make a shorter film than was ordered: only its seconds are paid. */
+/** A remote model may return a shorter video than ordered; only its real duration is charged. */
 const costOf = (amount: number, { duration: ordered }: MediaRecord, { duration }: Partial<MediaRecord>) =>
   Number(duration) < Number(ordered) ? exact((amount * Number(duration)) / Number(ordered)) : amount;
 
 const FORBIDDEN = /\b(?:nude|naked|nsfw|porn\w*|hentai|sex(?:ual|y)?|gore|beheaded|swastika)\b/i;
 
-/** Refuses a typed wish for what is not made here. What the server writes itself, from a story, is never asked. */
+/** Rejects user prompts with forbidden content. Prompts written by the server from a story are not checked. */
 export function requireDecent(typed: string, things: string) {
   if (FORBIDDEN.test(typed)) throw new ApiError(422, `${things} like this are not made here. Please describe another.`);
 }
 
-/** A notice of how it has ended. */
+/** Sends the user a notice about the result. */
 function tellOf(
   call: Caller,
   kind: Order<object>['kind'],
@@ -180,15 +191,14 @@ function tellOf(
 
 interface Kind {
   type: MediaRecord['type'];
-  /** Of the notice that it is done. */
   category: string;
-  /** Where its owner finds it. */
+  /** The page that shows the file. */
   page: string;
-  /** Where its record keeps what it was made with. */
+  /** Creates the part of the record that describes the generation. */
   usageOf: (usageId: string, model: GenerationModel, made: GenerationUsageSnapshot) => Partial<MediaRecord>;
 }
 
-/** Everything that can be made, by the word that people read for it. */
+/** All kinds of generated media. The keys appear in messages to users. */
 const KINDS = {
   picture: {
     type: 'image',

@@ -69,7 +69,7 @@ describe('uploads and media', () => {
       const file = { fileName: 'a.png', fileType: 'image/png', fileSize: 10 };
       const { signedUrl, tempPath } = (await grant(file)).body.data;
       const sending = request(signedUrl, { method: 'PUT', headers });
-      // The server hangs up while there is more to come.
+      // The server closes the connection while the client is still sending.
       sending.on('error', () => {});
       const answered = once(sending, 'response');
       sending.write('0123456789 and more');
@@ -123,7 +123,7 @@ describe('uploads and media', () => {
     };
     const [plain, worn, kept] = [await add(), await add(), await add()];
     await send('auth/profile', { cover: worn._id }, 'PUT');
-    // Strangers name it wherever they can.
+    // Another user uses these paths in all possible calls.
     const stranger = (await server.member('yan')).token;
     const asStranger = (path: string, body: object, method?: 'PUT') =>
       server.call(path, { token: stranger, body, method });
@@ -145,7 +145,7 @@ describe('uploads and media', () => {
     words.push(await server.call('/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp', { body: { postBody } }));
     expect(words.map(({ status }) => status)).toEqual([200, 200, 200, 200]);
     expect(await statuses([plain, worn, kept])).toEqual([200, 200, 200]);
-    // Nothing was made of this one, and soon nothing will be.
+    // This upload is unused and will soon be deleted.
     const video = { fileName: 'a.mp4', fileType: 'video/mp4', uploadType: 'videos' };
     const { signedUrl } = (await send('upload/signed-url', video)).body.data;
     expect((await put(signedUrl, 'a film')).status).toBe(200);

@@ -9,29 +9,32 @@ import { lookAt } from './looking';
 import { forgetTags } from './tags';
 import { forgetCamera, forgetPlace, type Kept } from './traces';
 
-/** As many points as the largest window that a picture fills. */
+/** Maximum number of pixels, enough for the largest window. */
 const MAX_POINTS = 2048 * 2048;
-/** A face is shown small, and dozens of them on one page. */
+/** Portraits are shown small, and dozens of them on one page. */
 const MAX_OF_A_FACE = 800 * 800;
 const HEAVIEST_FACE = 1024 * 1024;
-/** Photographs of some phones stay as they are. */
+/** HEIC photos can't be reduced here, so they may be larger. */
 const HEAVIEST_PHOTO = 8 * 1024 * 1024;
-/** To open a picture is dear for this server, too. Cameras make fifty millions; a moving picture has all its frames. */
+/**
+ * Maximum number of pixels that this server decodes, counting all frames of an animation. Cameras take photos of 50
+ * million.
+ */
 const MAX_TO_OPEN = 64_000_000;
-/** A strip of one point's width is small as a file; whatever is made of it fills the memory as it is made wider. */
+/** Maximum aspect ratio: a very narrow image would need too much memory when it is enlarged. */
 const MAX_TO_ONE = 100;
 const MAX_OF_A_VIDEO = 4096 * 2304;
 const VIDEOS = ['.mp4', '.mov', '.m4v', '.webm'];
-/** Where nobody can tell what a large file shows, it only fills the disk. */
+/** Large files in unknown formats are rejected, because they can't be shown. */
 const HEAVIEST_UNKNOWN = 1024 * 1024;
-/** Voices are recorded as films without a picture, whose tracks have no size. */
+/** Voice recordings are WebM files without video, so their tracks have no size. */
 const isSound = (head: Buffer) => head.length > 4 && head.readUInt32BE(0) === EBML;
 
-/** What every browser and phone shows, and what can be made smaller here. */
+/** Formats that all browsers show and that this server can reduce. */
 const FORMATS = ['jpeg', 'png', 'webp', 'gif', 'heif'];
 /**
- * How files begin that browsers draw, whatever they are called: the usual pictures, and bitmaps, icons, scans and newer
- * kinds. Where nobody here can tell how large such a picture is, nothing is kept of it, and whoever takes it finds none.
+ * First bytes of all image formats that browsers show. If the size of such an image can't be determined, the file is
+ * emptied.
  */
 const DRAWN =
   /^(?:89504e47|ffd8ff|474946|52494646.{8}57454250|.{8}66747970617669|424d|00000100(?!66747970)|00000200|49492a00|4d4d002a|ff0a|0000000c(?:4a584c|6a5020))/;
@@ -39,8 +42,8 @@ const DRAWN =
 const refusal = (message: string) => new ApiError(413, message);
 
 /**
- * A few bytes can unfold into a picture that fills the memory of everybody who sees it. Its header says how large it is:
- * what is larger than any page shows it is made smaller in its place, and what can't be is refused.
+ * Limits the size of uploaded images and videos, because a small file can decode to an image that fills the memory of
+ * every reader's device. Large images are reduced; files that can't be reduced are rejected.
  */
 export async function keepModest(file: string, extension = '') {
   const known = await measured(file);
@@ -50,11 +53,11 @@ export async function keepModest(file: string, extension = '') {
       throw refusal('This picture is too large.');
     if (Math.max(known.width, known.height) > MAX_TO_ONE * Math.min(known.width, known.height))
       throw refusal('This picture is too long and narrow.');
-    // What is drawn anew says nothing of its camera.
+    // Images that are encoded again lose their metadata.
     const isClean = await forgetCamera(file, known.format, known);
     if (!isClean || pointsOf(known) > MAX_POINTS || (await isLaden(file, known)))
       return await writeFile(file, await smaller(file, known, MAX_POINTS));
-    // Whoever sees it as it is opens it, too, and so does what is made of it here.
+    // This image is stored unchanged, so every client has to decode it.
     if (!(await isQuick(file, known))) throw refusal('This picture takes too long to open.');
     return;
   }
@@ -75,7 +78,7 @@ export async function keepModest(file: string, extension = '') {
   }
 }
 
-/** Takes out of a picture or a film that lies here what its camera says of it, and seals what was typed for it. It stays as large as it is. */
+/** Removes metadata from an existing image or video and signs the stored prompt. The size stays the same. */
 export async function forgetKept(file: string, notes: Notes) {
   const known = await measured(file);
   if (known && !known.isPhoto)
@@ -86,7 +89,7 @@ export async function forgetKept(file: string, notes: Notes) {
     .finally(() => handle.close());
 }
 
-/** A picture for the places where it is a face; null where it is small and light enough. */
+/** A small version of an image for use as a portrait; null if it is already small enough. */
 export async function smallFace(file: string) {
   const known = await measured(file);
   const { size } = await stat(file);
@@ -97,17 +100,19 @@ export async function smallFace(file: string) {
   if (pointsOf(known) <= MAX_OF_A_FACE && size <= HEAVIEST_FACE) return null;
   const face = { ...known, format: 'webp' };
   const drawn = await smaller(file, face, MAX_OF_A_FACE);
-  // What moves for long stands still.
+  // If the animation is too large, only the first frame is kept.
   return drawn.length > HEAVIEST_FACE ? smaller(file, { ...face, frames: 1 }, MAX_OF_A_FACE) : drawn;
 }
 
-/** Whether more lies in a file than its picture, however it is packed: everybody who sees it would load that, too. */
+/** Whether a file has much more data than its pixels need. */
 async function isLaden(file: string, known: Measured) {
   const { size } = await stat(file);
   return size > 4 * pointsOf(known) * known.frames + BESIDES;
 }
 
-/** Whether its first picture opens as quickly as others of its size, and then all that follow. */
+/**
+ * Whether the image can be decoded in a normal time for its size. The first frame is tested before the whole animation.
+ */
 async function isQuick(file: string, known: Measured) {
   for (const frames of new Set([1, known.frames])) {
     const options = { animated: frames > 1, failOn: 'none' } as const;
@@ -116,10 +121,10 @@ async function isQuick(file: string, known: Measured) {
   return true;
 }
 
-/** Colours, and what it was drawn from. */
+/** Allowance in bytes for colour profiles and the stored prompt. */
 const BESIDES = 256 * 1024;
 
-/** A moving picture can hold a small one on a vast canvas, which every browser makes for each of its frames. */
+/** A GIF can have small frames on a huge canvas, which browsers allocate for every frame. */
 async function pointsOfCanvas(file: string) {
   const handle = await open(file);
   try {
@@ -147,7 +152,7 @@ async function measured(file: string): Promise<Measured | null> {
     : null;
 }
 
-/** The same picture with fewer points, as its camera was held. */
+/** Reduces an image and applies its orientation. */
 async function smaller(file: string, { width, height, format, frames }: Measured, max: number) {
   if (width * height * frames > MAX_TO_OPEN) throw refusal('This picture is too large.');
   const scale = Math.min(1, Math.sqrt(max / (width * height)));
@@ -161,7 +166,7 @@ async function smaller(file: string, { width, height, format, frames }: Measured
 
 const HEAD_BYTES = 64 * 1024;
 
-/** The photographs of some phones can't be read here, but say how large they and their parts are. */
+/** HEIC photos can't be decoded here, but their headers contain the sizes. */
 const sizesOfPhoto = (head: Buffer): Size[] =>
   Array.from(head.toString('latin1').matchAll(/ispe/g), ({ index }) =>
     index + 16 <= head.length

@@ -1,20 +1,19 @@
 import sharp, { type Sharp, type SharpOptions } from 'sharp';
 
-// Drawings that are written as text are no pictures here, whatever their file is called: a short one can take hours.
+// SVG files are not allowed as images, because a short one can take hours to draw.
 sharp.block({ operation: ['VipsForeignLoadSvgFile'] });
-// Only whoever works for others keeps what they have opened.
+// The cache is useless, because each file is opened only once.
 sharp.cache(false);
 
-/** Milliseconds of work that the largest picture here may be to open, and each further million of its points. */
+/** Maximum time for decoding: a base in milliseconds, and an amount for each million pixels. */
 const MAX_WORK = 2000;
 const WORK_OF_A_MILLION = 50;
 
-/** All that this server does with pictures whose makers it doesn't know. It runs in a process of its own. */
+/** Everything that the server does with untrusted images. It runs in a separate process. */
 const looks = {
-  /** What its beginning says of it. */
   head: (picture: Sharp) => picture.metadata(),
 
-  /** Whether it opens to its end. */
+  /** Checks whether the whole file can be decoded. */
   isWhole: (picture: Sharp) =>
     picture
       .resize(16, 16)
@@ -25,7 +24,7 @@ const looks = {
         () => false,
       ),
 
-  /** Whether everybody who sees it could open it as quickly as others of its size. A broken one costs nothing more. */
+  /** Whether decoding takes a normal time for this size. Broken images count as quick. */
   async isQuick(picture: Sharp, points: number) {
     const before = process.cpuUsage();
     await picture
@@ -37,16 +36,16 @@ const looks = {
     return (user + system) / 1000 < MAX_WORK + WORK_OF_A_MILLION * (points / 1e6);
   },
 
-  /** How bright it is, from 0 to 255, by colours. */
+  /** Average brightness of each colour, from 0 to 255. */
   async light(picture: Sharp) {
     const { channels } = await picture.removeAlpha().toColourspace('srgb').stats();
     return channels.map(({ mean }) => mean);
   },
 
-  /** The same picture, as its camera was held, with sides of so many points at most. */
+  /** Reduces the image to this side length and applies its orientation. */
   smaller(picture: Sharp, side: number, format: string, isMoving: boolean) {
     const small = (isMoving ? picture : picture.autoOrient()).resize(side, side, { fit: 'inside' });
-    // Others wait for it, and these kinds take as long as they may.
+    // Low effort, because compressing these formats is slow.
     if (format === 'heif') return small.avif({ effort: 2 }).toBuffer();
     if (format === 'gif') return small.gif({ effort: 1 }).toBuffer();
     if (format === 'webp') return small.webp({ effort: 2 }).toBuffer();

@@ -4,14 +4,14 @@ import { badRequest } from '../../kit/errors';
 import type { Files } from './files';
 import { lookAt } from './looking';
 
-/** Which of these uploads are no pictures: empty, cut off, or something else under a picture's name. */
+/** The uploads that aren't valid images: empty, truncated, or other files with an image's name. */
 export async function notPictures(files: Files, tempPaths: readonly string[]) {
   const paths = [...new Set(tempPaths)];
   const found = await Promise.all(paths.map(path => isPicture(files.locate(path)!.file)));
   return paths.filter((_path, i) => !found[i]);
 }
 
-/** The reference of a picture that the caller has uploaded. */
+/** Marks an uploaded image as used and returns its reference. */
 export async function claimPicture({ files, user }: Pick<Call, 'files' | 'user'>, tempPath: string) {
   const url = await files.claimOne(user, tempPath);
   if ((await notPictures(files, [tempPath])).length)
@@ -19,18 +19,18 @@ export async function claimPicture({ files, user }: Pick<Call, 'files' | 'user'>
   return url;
 }
 
-/** A picture that is named by its address has to lie in the caller's gallery. */
+/** An image given by its URL must be in the caller's gallery. */
 export function checkOwnPicture({ store, user }: Pick<Call, 'store' | 'user'>, url: string) {
   if (!store.media.count({ _userId: user._id, url })) throw badRequest('This picture cannot be used.');
 }
 
 async function isPicture(file: string) {
   if (/\.hei[cf]$/i.test(file)) return isPhoto(file);
-  // Only whoever reads a picture to its end knows that it has one.
+  // Only decoding the whole image shows whether it is complete.
   return lookAt('isWhole', file, { failOn: 'truncated' }).catch(() => false);
 }
 
-/** The photos of some phones, which can't be read here. */
+/** HEIC photos can't be decoded here. */
 async function isPhoto(file: string) {
   const handle = await open(file);
   try {

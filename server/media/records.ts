@@ -1,6 +1,6 @@
 import type { MediaRecord } from '@/types/media';
 
-/** What becomes of a record whose file could not be made: it stays, and says why. */
+/** Changes a record whose file could not be generated: it stays and shows the error. */
 export const brokenMedia = (error: string): Partial<MediaRecord> => ({
   url: undefined,
   streaming: false,

@@ -15,7 +15,6 @@ interface MediaItem {
   type: MediaType;
   description?: string;
   imagePrompt?: string;
-  /** The poster of a video. */
   thumbnailTempPath?: string;
 }
 
@@ -27,11 +26,11 @@ const mediaItem = fields<MediaItem>({
   thumbnailTempPath: optional(text),
 });
 
-/** As many as somebody may select at once. */
+/** The application allows no more files to be selected. */
 const ids = distinct(list(line, 10_000));
 
 export const media = area(({ get, post, put }) => {
-  /** One record, or a list of those whose ids are joined by commas and which are still there. */
+  /** One record, or several if their ids are separated by commas; missing ones are left out. */
   get('media/:mediaId', async ({ params, store, user }) => {
     const ids = params.mediaId.split(',');
     if (ids.length === 1) return { media: withGallery(store, requireOwner(store.media.need(ids[0]), user)) };
@@ -43,7 +42,7 @@ export const media = area(({ get, post, put }) => {
     await removeMedia(store, user._id, mine);
   });
 
-  /** Files everything in another folder of its kind. */
+  /** Moves media to another folder of the same type. */
   put('media', { body: { _id: line, mediaIds: ids } }, async ({ body, store, user }) => {
     const { _id: _galleryId, mediaType = 'image' } = requireOwner(store.galleries.need(body._id), user);
     const mine = await ownMedia({ store, user }, body.mediaIds);
@@ -52,7 +51,6 @@ export const media = area(({ get, post, put }) => {
     store.galleries.change(_galleryId, {});
   });
 
-  /** What somebody has, the newest first. */
   get(
     'media',
     {
@@ -77,8 +75,8 @@ export const media = area(({ get, post, put }) => {
   );
 
   /**
-   * Keeps uploaded files as records of the user, in a gallery when one is named. Whoever did not hear the answer asks
-   * again with the same files, and gets the records that there are.
+   * Saves uploaded files as the user's media, in a folder if one is given. A repeated call with the same files returns
+   * the existing records.
    */
   post('media', { body: { mediaItems: list(mediaItem), _galleryId: optional(text) } }, async ({ body, ...call }) => {
     if (body._galleryId) requireOwner(call.store.galleries.need(body._galleryId), call.user);
@@ -89,7 +87,7 @@ export const media = area(({ get, post, put }) => {
       items.flatMap(({ tempPath, thumbnailTempPath = [] }) => [tempPath].concat(thumbnailTempPath)),
     );
     const refused = await notPictures(call.files, pictures);
-    // Whoever has chosen them knows their names, and sends the others alone.
+    // The application removes these files and sends the others again.
     if (refused.length) throw badRequest('These files are no pictures.', { data: { notPictures: refused } });
     const rows = await Promise.all(items.map(item => claimMedia(call, item, body._galleryId)));
     return {
@@ -112,7 +110,7 @@ export const media = area(({ get, post, put }) => {
   });
 });
 
-/** Those that are still there. */
+/** The caller's media with these ids; deleted ones are left out. */
 const ownMedia = ({ store, user }: Pick<Call, 'store' | 'user'>, ids: readonly string[]) =>
   mapInSteps(ids, id => {
     const found = store.media.get(id);

@@ -14,13 +14,13 @@ interface Upload {
   Querystring: { signature?: string };
 }
 
-/** The store of the other edition looks for pictures of its own on the media host: those of this one stand in for them. */
+/** The sister edition's shop loads its own images from the media host; these replace them. */
 const SHOP = join(__dirname, '../../public/vesk-shop');
 const SHOP_SCENES = 15;
 
 /**
- * The media host: whole files and parts of them, for players that seek, open to every page. Uploads arrive here too,
- * at addresses that the application asked for and that are good for one file and a short time.
+ * The media host: sends files, also in parts for players, to pages of any origin. It also receives uploads at URLs that
+ * are valid for one file and a short time.
  */
 export function serveMedia(
   app: FastifyInstance,
@@ -59,7 +59,7 @@ export function serveMedia(
       const path = request.params['*'];
       const grant = await identity.granted('upload', request.query.signature ?? '');
       if (grant?.claims.path !== path) throw new ApiError(403, 'This upload address is not valid any more.');
-      // An empty file comes without a body.
+      // An empty file is sent without a body.
       const body = (request.body as Readable | undefined) ?? Readable.from([]);
       const max = Number(grant.claims.maxBytes);
       const size = Number(request.headers['content-length'] ?? max);
@@ -68,7 +68,7 @@ export function serveMedia(
         const { _id, _userId = _id } = grant.account;
         await runAs(_userId, () => files.receive(path, body, max, bytes => room.forUpload(_userId, bytes)));
       } catch (error) {
-        // Otherwise the rest of the file would still be listened to.
+        // Otherwise the client would continue to send the rest of the file.
         reply.header('Connection', 'close');
         throw error;
       }

@@ -7,7 +7,7 @@ export type StoredGallery = Gallery & { _userId: string };
 
 const FIRST = { image: 'My images', video: 'My videos', music: 'My music' };
 
-/** The folders of one kind, the topmost first. Everybody has one of each kind from the start. */
+/** The user's folders for this type of media, in their order. The default folder is created if it doesn't exist. */
 export function galleriesOf(store: Store, _userId: string, mediaType: MediaType): StoredGallery[] {
   const mine = store.galleries.where({ _userId, mediaType });
   if (!mine.length)
@@ -18,7 +18,7 @@ export function galleriesOf(store: Store, _userId: string, mediaType: MediaType)
 const defaultOf = (galleries: readonly StoredGallery[]) =>
   galleries.find(({ isDefault }) => isDefault) ?? galleries.at(-1)!;
 
-/** Everything of one kind by the folder that it lies in: what names none lies in the default one. */
+/** The user's media of one type, grouped by folder. Items without a folder are in the default one. */
 export async function filed(store: Store, _userId: string, mediaType: MediaType) {
   const galleries = galleriesOf(store, _userId, mediaType);
   const byId = new Map(galleries.map(gallery => [gallery._id, [] as MediaRecord[]]));
@@ -29,10 +29,10 @@ export async function filed(store: Store, _userId: string, mediaType: MediaType)
   return { galleries, itemsOf: ({ _id }: Pick<Gallery, '_id'>) => byId.get(_id) ?? [] };
 }
 
-/** An item as its owner gets it: with the folder that it lies in. */
+/** A media record with its folder, as sent to its owner. */
 export const withGallery = (store: Store, media: MediaRecord) => withGalleries(store, [media])[0]!;
 
-/** The same for many of one owner: their folders are read once. */
+/** Like `withGallery`, for many records; reads the folders only once. */
 export function withGalleries(store: Store, all: readonly MediaRecord[]): MediaRecord[] {
   const known = new Map<string, { byId: Map<string, Gallery>; standard: Gallery }>();
   const foldersOf = (_userId: string, type: MediaType) => {
@@ -51,14 +51,14 @@ export function withGalleries(store: Store, all: readonly MediaRecord[]): MediaR
   });
 }
 
-/** What is said of a file: all that somebody has is read together. */
+/** Notes on a file. The limit is low because all media of a user are read together. */
 export const aboutFile = upTo(5000);
 
 const AGES = { today: 0, week: 6, month: 29 };
 export const dateRange = optional(oneOf('today', 'week', 'month'));
 export const linked = optional(oneOf('character', 'storyline', 'chat', 'standalone'));
 
-/** By what somebody searches everything they have. */
+/** Filters for a search in the user's media. */
 export const shelfQuery = {
   search: optional(line),
   source: optional(oneOf('generated', 'uploaded')),
@@ -72,7 +72,7 @@ export const shelfQuery = {
 };
 type ShelfQuery = { [Name in keyof typeof shelfQuery]?: ReturnType<(typeof shelfQuery)[Name]> };
 
-/** Whether an item is among those that were asked for. */
+/** Returns a test for these filters. */
 export async function shelfFilter(store: Store, _userId: string, query: ShelfQuery) {
   const { source, isLoop, aspectRatio, starred } = query;
   const isFound = finds(query.search);
@@ -90,7 +90,7 @@ export async function shelfFilter(store: Store, _userId: string, query: ShelfQue
     isLinked(one._id);
 }
 
-/** Whether all the words that were typed stand somewhere. */
+/** Returns a test that tells whether the texts contain all search words. */
 export function finds(search = '') {
   const words = search.toLowerCase().split(/\s+/).filter(Boolean);
   return (texts: (string | undefined)[]) => {
@@ -100,7 +100,7 @@ export function finds(search = '') {
   };
 }
 
-/** Today began at midnight; a week and a month count back from it. */
+/** "Today" starts at midnight; a week and a month count back from there. */
 export function since(range: keyof typeof AGES | undefined) {
   if (!range) return () => true;
   const start = new Date();
@@ -113,13 +113,13 @@ export function since(range: keyof typeof AGES | undefined) {
 function isRatio({ aspectRatio, width, height }: MediaRecord, wanted: string) {
   if (aspectRatio === wanted) return true;
   const [across = 0, down = 0] = wanted.split(':').map(Number);
-  // 1344 by 768 pixels are called 16:9.
+  // Sizes are rounded: 1344 by 768 pixels count as 16:9.
   return Boolean(width && height && down) && Math.abs((width! / height!) * (down / across) - 1) < 0.02;
 }
 
 const ID = /^[0-9a-f]{24}$/;
 
-/** Whether an item is used in something that its owner made or plays. */
+/** Returns a test that tells whether an item is used in the owner's characters, storylines or chats. */
 export async function linkedTo(
   store: Store,
   _userId: string,
@@ -127,7 +127,7 @@ export async function linkedTo(
 ) {
   if (!kind) return () => true;
   const used = new Set<string>();
-  // Records name each other by whole ids: their long texts need no reading.
+  // References are always complete ids, so long texts are skipped.
   const gather = (value: unknown) => {
     if (typeof value === 'string') {
       if (ID.test(value)) used.add(value);

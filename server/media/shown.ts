@@ -1,6 +1,6 @@
 import type { MediaEntry, MediaRecord } from '@/types/media';
 
-/** What others see of somebody's file: not what its owner has noted on it, nor what it was made of. */
+/** The fields that other users may see: no notes, and no data about the generation. */
 const SHOWN = [
   'url',
   'type',

@@ -5,27 +5,27 @@ import type { Files } from './files';
 
 const OFTEN_MS = 60_000;
 const SELDOM = 60;
-/** A file that nobody has named by then never will be. */
+/** Files that no record refers to are deleted after this time. */
 const FORGOTTEN_MS = 24 * 3600_000;
-/** An upload becomes something as soon as it is there: after this long whoever sent it has given that up. */
+/** Uploads are normally used immediately; unused ones are deleted after this time. */
 const GIVEN_UP_MS = 30 * 60_000;
 const NOW_AND_THEN = 10;
-/** What shows how a picture comes along is looked at no longer than it takes. */
+/** How long previews of unfinished images are kept. */
 const DRAFT_MS = 15 * 60_000;
 
-/** The members in which records name what they show: a path that somebody has typed elsewhere keeps no file. */
+/** Names of members that refer to visible files. Paths that users typed into other fields don't keep a file. */
 const SHOWS = /(url|cover|image|thumbnail)s?$/i;
-/** What people wish for and how they have set things: there may be anything in them, under any name. */
+/** User input that can contain anything, so references in it don't count. */
 const WISHES = ['genInput', 'settings', 'defaultChatSettings'];
 /**
- * What something was made from. That keeps a file for whoever has sent it, or had it in their gallery (then it stands there
- * with its id): nobody keeps somebody else's from being deleted.
+ * Input files of generated media. They are kept only if they belong to the record's owner, so that users can't prevent
+ * others' files from being deleted.
  */
 const SOURCES = ['inputSnapshot', 'referenceImages'];
-/** What tells of people and their pictures, and shows them only for as long as they are there. */
+/** Records that show users' images only as long as these exist; they don't keep a file. */
 const TALES = ['documents', 'notifications'];
 
-/** The uploaded files that a record shows, and of those that it was made from whatever is its owner's. */
+/** The uploaded files that a record shows, and those of its input files that belong to its owner. */
 function filesIn(record: string, isSentBy: (path: string, userId?: string) => boolean): string[] {
   if (!record.includes('uploads/')) return [];
   const found: string[] = [];
@@ -49,13 +49,15 @@ const NAMED = /media:\/\/(uploads\/[^"?\\]+)/g;
 const namedIn = (record: string) => new Set([...record.matchAll(NAMED)].map(([, path]) => path!));
 
 /**
- * Removes the files that no record names any more. Portraits, covers, replies and other people's chats share them, so
- * whoever deletes or replaces a picture only makes it a suspect; this looks whether anything still shows it.
+ * Deletes files that no record refers to. Portraits, covers, replies and chats can share a file, so deleting a record
+ * only marks its files as candidates, and this checks whether another record still uses them.
  */
 export function createSweep({ store, files }: { store: Store; files: Files }) {
   const { database } = store;
   const suspects = new Set<string>();
-  /** Those that are looked for, and that no record names so far: also none that is written while the others are read. */
+  /**
+   * Candidates without a reference so far. Records that are written during the search also remove files from this set.
+   */
   let unnamed: Set<string> | undefined;
   let isClosed = false;
   let running: Promise<number> = Promise.resolve(0);
@@ -78,7 +80,7 @@ export function createSweep({ store, files }: { store: Store; files: Files }) {
     for (const path of namedIn(before)) if (!still.has(path)) suspects.add(path);
   };
 
-  /** Files that nothing was made of. Of those that never came there is only a record. */
+  /** Unused uploads. If no file was ever sent, only the record is deleted. */
   async function uploadsGivenUp() {
     const before = new Date(Date.now() - GIVEN_UP_MS).toISOString();
     const [came, missing]: [string[], string[]] = [[], []];
@@ -103,7 +105,7 @@ export function createSweep({ store, files }: { store: Store; files: Files }) {
         await yieldToOthers();
         if (isClosed || !found.size) return 0;
       }
-      // Somebody may have come back for it meanwhile.
+      // The user may have used the upload in the meantime.
       for (const path of givenUp) if (store.uploads.get(path)?.isUsed) found.delete(path);
       await Promise.all([...found].map(files.remove));
       return found.size;

@@ -4,14 +4,14 @@ import { blank } from '../../kit/video/blank';
 import { EBML, forgetElements } from '../../kit/video/elements';
 
 /**
- * Recorders write into their files who has made them, when and where. That is blank before anybody else can open it, and
- * all else stays in its place.
+ * Overwrites the author, date and place in audio files before other users can open them. All other data stays at its
+ * position.
  */
 
 const MAX_PARTS = 1000;
-/** Parts of a WAV file that only tell of it. */
+/** WAV chunks that contain only metadata. */
 const TALE = /^(?:LIST|INFO|bext|iXML|aXML|_PMX|cart|DISP|id3 |ID3 )$/;
-/** The same in a FLAC file, by their numbers: words, and pictures. What is empty there has the number 1. */
+/** FLAC block types with metadata (comments and pictures), and the type for padding. */
 const [TALES, EMPTY] = [[2, 4, 6], 1];
 
 async function read(file: FileHandle, at: number, length: number) {
@@ -23,7 +23,7 @@ async function ofWav(file: FileHandle, size: number) {
   for (let at = 12, seen = 0; at + 8 <= size && seen < MAX_PARTS; seen++) {
     const head = await read(file, at, 8);
     const [kind, length] = [head.toString('latin1', 0, 4), head.readUInt32LE(4)];
-    // Whoever was still recording did not know how much it would be.
+    // The length is 0 if the recording was never finished.
     if (kind === 'data' && !length) return;
     const end = at + 8 + length;
     if (TALE.test(kind)) {
@@ -48,7 +48,7 @@ async function ofFlac(file: FileHandle, size: number) {
   }
 }
 
-/** Titles and covers stand before the sound of an MP3 file, or behind it. */
+/** MP3 metadata can be before or after the sound. */
 async function ofMp3(file: FileHandle, size: number) {
   let at = 0;
   for (let seen = 0; seen < 10; seen++) {
@@ -66,7 +66,7 @@ async function ofMp3(file: FileHandle, size: number) {
   }
   const foot = await read(file, end - 32, 32);
   if (foot.toString('latin1', 0, 8) !== 'APETAGEX') return;
-  // The same mark may stand before it, too.
+  // Includes the header, which is optional in this format.
   const length = foot.readUInt32LE(12) + 32 * (foot.readUInt32LE(20) >>> 31);
   await blank(file, Math.max(at, end - length), end);
 }

@@ -16,7 +16,7 @@ afterAll(() => rm(folder, { recursive: true }));
 
 const HOME = 'GPS: 52.31 N';
 const drawn = 'veskara.sealed:eyJhIjoxfQ==';
-/** What anybody could have written. */
+/** A forged signature. */
 const claimed = 'veskara:eyJhIjoxfQ==';
 
 it.each(['jpeg', 'png', 'webp', 'avif'] as const)(
@@ -31,7 +31,7 @@ it.each(['jpeg', 'png', 'webp', 'avif'] as const)(
       .withXmp(`<x:xmpmeta xmlns:x="adobe:ns:meta/">${HOME}</x:xmpmeta>`)
       .toBuffer();
     const file = join(folder, `photo.${format}`);
-    // Phones keep a second picture behind the first, with the same words.
+    // Phones store a second image after the first one, with the same metadata.
     await writeFile(file, Buffer.concat([written, format === 'jpeg' ? written : Buffer.alloc(0)]));
     const before = await sharp(written).metadata();
     expect(written.toString('latin1')).toContain(HOME);
@@ -39,7 +39,7 @@ it.each(['jpeg', 'png', 'webp', 'avif'] as const)(
     const after = await readFile(file);
     for (const gone of [HOME, claimed]) expect(after.toString('latin1')).not.toContain(gone);
     const { orientation, exif: left, width } = await sharp(after).metadata();
-    // These turn their pictures by another word.
+    // AVIF stores the orientation in another way.
     if (format !== 'avif')
       expect([orientation, width, left!.toString('latin1').includes(drawn)]).toEqual([6, before.width, true]);
     const points = (data: Buffer) => sharp(data, { failOn: 'warning' }).raw().toBuffer();
@@ -137,7 +137,7 @@ it('a film that a recorder has written tells no place, by words or second by sec
   const title = Buffer.from([0x7b, 0xa9, 0x80 + HOME.length, ...Buffer.from(HOME)]);
   const cluster = element('1f43b675', pictures);
   const webm = Buffer.concat([element('1a45dfa3'), open, element('1549a966', title), cluster, tale]);
-  // As many parts as one that was written while it was filmed.
+  // Like a live recording, which has many elements.
   const live = Buffer.concat([
     element('1a45dfa3'),
     open,

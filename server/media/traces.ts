@@ -7,21 +7,21 @@ import { forgetAside } from './asides';
 import { notesIn } from './items';
 
 /**
- * Cameras write into their files where and when a picture was taken, and by whom. All of that goes before anybody else can
- * open it. What stays is which way is up, and what a picture of this house was drawn from.
+ * Removes place, date and other personal data from photos before other users can open them. Only the orientation and
+ * the prompt of generated images are kept.
  */
 
-/** Of what a camera writes: an orientation, and the words that this house puts into its own pictures. */
+/** Metadata that is kept: the orientation, and the prompt that this server writes into generated images. */
 export interface Kept {
   orientation?: number;
   exif?: Buffer;
 }
 
 const [DESCRIPTION, ORIENTATION] = [0x10e, 0x112];
-/** Whoever sees a picture loads what it was drawn from, too: nobody writes more for one. */
+/** Maximum length of the stored prompt, because every viewer loads it with the image. */
 const MAX_WORDS = 60_000;
 
-/** The same in as little as it takes, or nothing. */
+/** Builds minimal EXIF data; undefined if there is nothing to store. */
 function noteOf({ orientation = 1, exif }: Kept): Buffer | undefined {
   const note = noteIn(exif);
   const words = note && note.length <= MAX_WORDS ? MARK + note : undefined;
@@ -43,10 +43,12 @@ function noteOf({ orientation = 1, exif }: Kept): Buffer | undefined {
   return Buffer.concat([head, ...entries, Buffer.alloc(4), Buffer.from(words ? `${words}\0` : '')]);
 }
 
-/** Any picture has fewer: everybody waits while they are gone through. */
+/** Maximum number of segments; scanning a file blocks the server. */
 const MAX_PARTS = 20_000;
 
-/** Where the next part of a JPEG begins: its picture goes on up to a mark that is neither a letter of it nor a pause. */
+/**
+ * Position of the next JPEG segment: image data ends at a marker that is neither an escaped byte nor a restart marker.
+ */
 function endOfScan(data: Buffer, from: number) {
   for (let at = from; at < data.length; at++) {
     if (data[at] !== 0xff) continue;
@@ -56,10 +58,10 @@ function endOfScan(data: Buffer, from: number) {
   return data.length;
 }
 
-/** Its points and colours, and how it moves. Programs write what they like into other parts. */
+/** PNG chunks for pixels, colours and animation. All others can contain personal data. */
 const OF_PNG = /^(?:IHDR|PLTE|IDAT|IEND|tRNS|gAMA|cHRM|sRGB|iCCP|cICP|mDCV|cLLI|sBIT|bKGD|pHYs|acTL|fcTL|fdAT)$/;
 
-/** The picture without what its camera says of it; undefined where it isn't built as it should be. */
+/** Remove the metadata of an image; undefined if the file is invalid. */
 const cleaners: Partial<Record<string, (data: Buffer, note?: Buffer) => Buffer | undefined>> = table({
   jpeg(data, note) {
     const about = note && Buffer.concat([Buffer.from('Exif\0\0'), note]);
@@ -70,7 +72,7 @@ const cleaners: Partial<Record<string, (data: Buffer, note?: Buffer) => Buffer |
     for (let at = 2, seen = 0; at + 2 <= data.length; seen++) {
       if (data[at] !== 0xff || seen > MAX_PARTS) return undefined;
       const kind = data[at + 1]!;
-      // Behind the end, phones keep other pictures and films.
+      // Phones store further images and videos after the end marker.
       if (kind === 0xd9) return Buffer.concat([...parts, data.subarray(at, at + 2)]);
       if (at + 4 > data.length) break;
       let end = at + 2 + data.readUInt16BE(at + 2);
@@ -121,7 +123,7 @@ const cleaners: Partial<Record<string, (data: Buffer, note?: Buffer) => Buffer |
 
   gif(data) {
     const colours = (packed = 0) => (packed & 0x80 ? 3 * 2 ** ((packed & 7) + 1) : 0);
-    /** Behind the last of the pieces that something is cut into. */
+    /** Position after the last of several GIF sub-blocks. */
     const endOf = (from: number) => {
       let at = from;
       while (data[at]) at += data[at]! + 1;
@@ -134,7 +136,7 @@ const cleaners: Partial<Record<string, (data: Buffer, note?: Buffer) => Buffer |
       const isPicture = data[at] === 0x2c;
       if (!isPicture && data[at] !== 0x21) return undefined;
       const end = isPicture ? endOf(at + 11 + colours(data[at + 9])) : endOf(at + 2);
-      // Beside its pictures: how long each is seen, how often all of them are, and their colours.
+      // GIF extensions that are kept: timing, repetition and colours.
       const isNeeded =
         data[at + 1] === 0xf9 || /^(?:NETSCAPE|ANIMEXTS|ICCRGBG1)/.test(data.toString('latin1', at + 3, at + 14));
       if (isPicture || isNeeded) parts.push(data.subarray(at, end));
@@ -152,7 +154,7 @@ function chunkOfPng(kind: string, inside: Buffer) {
   return Buffer.concat([length, named, sum]);
 }
 
-/** Takes out of a picture what its camera has written about it. False where that needs another way. */
+/** Removes metadata from an image. Returns false if the image must be encoded again instead. */
 export async function forgetCamera(file: string, format: string, kept: Kept): Promise<boolean> {
   if (format === 'heif') {
     const handle = await open(file, 'r+');
@@ -164,14 +166,14 @@ export async function forgetCamera(file: string, format: string, kept: Kept): Pr
   const data = await readFile(file);
   const cleaned = clean(data, noteOf(kept));
   if (cleaned && !cleaned.equals(data)) {
-    // Whatever ends the server meanwhile, there is a whole picture.
+    // Replaced in one step, so that a crash never leaves a partial image.
     await writeFile(`${file}.clean`, cleaned, { mode: 0o600 });
     await rename(`${file}.clean`, file);
   }
   return cleaned !== undefined;
 }
 
-/** What isn't built as it says has nothing to be read, by nobody. */
+/** Files with an invalid structure contain no readable metadata. */
 function readable<T>(read: () => T[]): T[] {
   try {
     return read();
@@ -181,10 +183,13 @@ function readable<T>(read: () => T[]): T[] {
   }
 }
 
-/** What is longer is no note. */
+/** Larger items can't be metadata. */
 const LONGEST_NOTE = 4 * 1024 * 1024;
 
-/** The same for films, and for photographs that are built as they are: what they say is blank, and all stays in its place. */
+/**
+ * Removes the place and other metadata from videos and HEIF photos by overwriting them, so that all other data stays at
+ * its position.
+ */
 export async function forgetPlace(file: FileHandle) {
   const { size } = await file.stat();
   const budget = { left: MAX_BOXES };

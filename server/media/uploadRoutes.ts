@@ -30,7 +30,7 @@ const uploadType = oneOf(
 const file = { fileName: optional(text), fileType: optional(text), fileSize: optional(number) };
 type File = { fileName?: string; fileType?: string; fileSize?: number };
 
-/** More than anybody picks at once. */
+/** The application sends fewer files at once. */
 const MAX_FILES = 100;
 
 export const upload = area(({ post }) => {
@@ -44,7 +44,7 @@ export const upload = area(({ post }) => {
     'upload/batch-signed-urls',
     { body: { files: list(fields<File>(file), MAX_FILES), uploadType } },
     async ({ body, ...call }) => {
-      // All of them are noted together: the disk is waited for once.
+      // Saved together, because each transaction waits for the disk.
       const places = body.files.map(asked => expected(call, asked, body.uploadType));
       requireShelfFor(call, body.files);
       const granted: Awaited<ReturnType<typeof grant>>[] = [];
@@ -60,14 +60,16 @@ export const upload = area(({ post }) => {
   });
 });
 
-/** Several are refused together, since nobody reads what an upload itself is refused with. */
+/**
+ * Checks all files together before the upload, because the application doesn't show errors of the uploads themselves.
+ */
 function requireShelfFor({ store, user }: Pick<Call, 'store' | 'user'>, files: readonly File[]) {
   const sizeOf = (some: readonly File[]) => some.reduce((sum, { fileSize = 0 }) => sum + Math.max(0, fileSize), 0);
   const pictures = sizeOf(files.filter(({ fileType }) => fileType?.startsWith('image/')));
   requireShelf(store, user._id, { bytes: sizeOf(files), pictures });
 }
 
-/** Where a file of this kind will lie, and how large it may be. */
+/** Path and maximum size for a file of this type. */
 function expected(
   { files, user, room }: Pick<Call, 'files' | 'user' | 'room'>,
   { fileName = '', fileType = '', fileSize = 0 }: File,
@@ -78,16 +80,16 @@ function expected(
   if (!kind) throw badRequest('Only pictures, sounds and videos can be uploaded.');
   if (uploadedFor === 'music' && family === 'audio' && isTooLarge(fileSize)) throw tooLarge();
   if (fileSize > kind.maxBytes) throw badRequest(`This file is larger than ${kind.maxBytes / MB} MB.`);
-  // Nobody reads what an upload itself is refused with.
+  // Checked here, because the application doesn't show errors of the upload itself.
   room.forUpload(user._id, Math.max(0, fileSize), true);
   const named = extname(fileName).slice(1).toLowerCase();
   const subtype = format.replace('quicktime', 'mov').replace('mpeg', 'mp3');
   const extension = [named, subtype].find(name => kind.extensions.includes(name)) ?? kind.extensions[0]!;
-  // Not everything that people pick says how large it is.
+  // Some clients don't send the file size.
   return { path: files.expect(user, uploadedFor, extension), maxBytes: fileSize > 0 ? fileSize : kind.maxBytes };
 }
 
-/** An address to which it can be sent for a while; afterwards the same address shows it. */
+/** A URL that accepts the upload for a short time, and the URL at which the file can be read afterwards. */
 async function grant(
   { store, identity, user }: Pick<Call, 'store' | 'identity' | 'user'>,
   claims: ReturnType<typeof expected>,

@@ -34,9 +34,9 @@ import {
 
 const SHELF = 12;
 const RADIO = 12;
-/** An album of so few tracks counts as a single. */
+/** An album with at most this number of tracks counts as a single. */
 const SINGLE = 3;
-/** Of one person: each device has one. */
+/** Maximum number of players for each user; every device has its own. */
 const MAX_PLAYERS = 50;
 const RADIO_CARD = { title: 'Lumari Radio', imageUrl: mediaRef('music/station.webp') };
 
@@ -44,7 +44,6 @@ const paged = { page: optional(number), pageSize: optional(number) };
 const nsfw = { nsfw: optional(flag) };
 const asked = ({ page, pageSize }: { page?: number; pageSize?: number }) => ({ page, limit: pageSize ?? SHELF });
 
-/** What there is to hear, for everybody. */
 export const music = area(({ get, post }) => {
   get('music/home', { access: 'anyone', query: nsfw }, async ({ query, ...call }) => {
     const all = await frontPlaylists(call, query.nsfw);
@@ -68,7 +67,7 @@ export const music = area(({ get, post }) => {
         all.filter(({ type, system }) => type !== 'album' && !system?.chartKey),
         'trending',
       ),
-      // Nobody is at the top whom nobody has heard.
+      // Artists without any plays are not listed.
       topArtists: artists(call, query.nsfw)
         .filter(({ playCount }) => playCount)
         .slice(0, SHELF),
@@ -153,7 +152,7 @@ export const music = area(({ get, post }) => {
     };
   });
 
-  /** A dozen tracks that nobody chose, others each time. */
+  /** Returns random tracks, different ones each time; popular tracks are more likely. */
   get('music/radio/next', { access: 'anyone', query: nsfw }, ({ query, ...call }) => {
     const chance = highestFirst(
       publicTracks(call, query.nsfw),
@@ -204,7 +203,7 @@ export const music = area(({ get, post }) => {
     },
   );
 
-  /** Which collection follows this one: what shares its genres first, and nothing that was heard just now. */
+  /** The playlist to play after this one: those with the most common genres first, without recently played ones. */
   get(
     'music/playlists/:playlistId/next-up',
     { access: 'anyone', query: { exclude: optional(line), ...nsfw } },
@@ -218,10 +217,10 @@ export const music = area(({ get, post }) => {
           !heard.has(card._id) &&
           card.type === current.type &&
           !card.system?.chartKey &&
-          // It plays by itself, to whoever has listened to anything.
+          // It starts automatically, so only playlists that the home page may show are used.
           isOnFront(call.store, card, call.user),
       );
-      /** However many songs there are: or the longest would follow everything. */
+      /** Compares shares of genres, because long playlists would otherwise always win. */
       const kinship = ({ genres }: (typeof rest)[number]) => {
         const alike = genres.filter(genre => liked.has(genre));
         return new Set(alike).size + alike.length / (genres.length + 1);
@@ -234,7 +233,7 @@ export const music = area(({ get, post }) => {
     saved: Boolean(store.activities.one({ _userId: user._id, type: 'collects', _musicPlaylistId: params.playlistId })),
   }));
 
-  /** Ties a player to whoever listens, so that what it reports later counts for them. */
+  /** Links a player to the signed-in user, so that its later reports count for that user. */
   post('music/player-session', { access: 'anyone', body: { sid: line } }, ({ body, store, user }) => {
     if (!user) return { registered: false };
     const _id = sessionId(body.sid);
@@ -242,7 +241,7 @@ export const music = area(({ get, post }) => {
     if (known?._userId === user._id) store.players.change(_id, {});
     else {
       store.players.remove(_id);
-      // Whoever listened here before keeps what they have heard, and nobody else reads it.
+      // The previous user of this player keeps their history.
       if (known?.heard.length) store.players.add({ _userId: known._userId, heard: known.heard });
       store.players.add({ _id, _userId: user._id, heard: [] });
       const older = store.players.where({ _userId: user._id }, { newest: true, skip: MAX_PLAYERS });
@@ -251,7 +250,7 @@ export const music = area(({ get, post }) => {
     return { registered: true };
   });
 
-  /** How far a player is. A track counts as heard once it has gone on for a while. */
+  /** Reports the position of a player. A track counts as played after a certain time. */
   post(
     'music/progress-sync/:sid',
     { access: 'public', body: { mediaId: line, position: number } },
@@ -271,5 +270,5 @@ export const music = area(({ get, post }) => {
   );
 });
 
-/** The id a player names itself by is as good as a key, so only its trace is kept. */
+/** Anybody who knows a player's id could report for it, so only a hash is stored. */
 const sessionId = (sid: string) => createHash('sha256').update(sid).digest('hex').slice(0, 24);

@@ -3,7 +3,7 @@ import { publicPlaylists } from './heard';
 
 const person = { username: 'Ada', nameKey: 'ada', uid: 'a', freeBalance: 0, paidBalance: 0 };
 
-/** Somebody who has published so many collections of so many songs. */
+/** Creates a user with this number of public playlists and songs in each. */
 function publish(store: Store, collections: number, songs: number) {
   const { _id: _userId } = store.users.add({ ...person, isAnonymous: false });
   const _trackIds = Array.from({ length: songs }, () => store.tracks.add({ _userId, visibility: 'unlisted' })._id);

@@ -7,24 +7,24 @@ import { isFit, type Listener, playlistFor, readAhead, trackReader, tracksOf } f
 
 interface Heard {
   card: MusicPlaylist;
-  /** Of each of its songs. */
+  /** The genres of all songs, with repetitions. */
   genres: string[];
 }
 
-/** Every collection in the lists that this listener may come across, and that has something to be heard. */
+/** All public playlists that this listener may see and that contain songs. */
 export const publicPlaylists = async (listener: Listener, nsfw = false) =>
   (await playlistsHeard(listener, nsfw)).map(({ card }) => card);
 
-/** Those that the first page of music may show. */
+/** Playlists that the music home page may show. */
 export const frontPlaylists = async (listener: Listener, nsfw = false) =>
   (await publicPlaylists(listener, nsfw)).filter(one => isOnFront(listener.store, one, listener.user));
 
-/** The same with what they sound like. All are counted as a visitor hears them. */
+/** Public playlists with their genres. The number of songs is always that for visitors without an account. */
 export async function playlistsHeard(listener: Listener, nsfw = false) {
   const { store } = listener;
   const isShown = isNotBlocked(listener);
   const all = await read(store);
-  // What has been withdrawn meanwhile is nobody's to see.
+  // Removes playlists that were made private in the meantime.
   const there = new Set(store.overview.playlists().map(({ _id }) => _id));
   return all.filter(({ card }) => there.has(card._id) && isFit(nsfw)(card) && isShown(card));
 }
@@ -34,7 +34,7 @@ async function read(store: Store) {
   const find = trackReader(visitor);
   const found: Heard[] = [];
   for await (const { _id } of inSteps(newestOfEach('playlists', store.overview.playlists()))) {
-    // It may have gone while others had their turn.
+    // The playlist may have been deleted during the pause.
     const playlist = store.playlists.get(_id);
     if (playlist?.visibility !== 'public') continue;
     const card = playlistFor(visitor, playlist, await readAhead(playlist, find));

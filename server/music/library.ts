@@ -21,7 +21,9 @@ const publicUser = (store: Store, id: string | null | undefined) => {
   return known && { _id: known._id, username: known.username, cover: known.cover ?? undefined };
 };
 
-/** A track as it is sent: with its file and its owner as they are now. What it was made of, only they read. */
+/**
+ * A track as sent to this listener, with its current file and owner. Only the owner gets the data of its generation.
+ */
 export function trackFor(
   { store, user }: Listener,
   track: StoredTrack,
@@ -31,7 +33,7 @@ export function trackFor(
   const isOwn = user !== null && track._userId === user._id;
   const sent = { ...track, user: owner ?? track.user };
   if (isOwn) return { ...sent, media: file ?? track.media };
-  // Until its owner writes about it, a song has the words that it was made after.
+  // Until the owner writes a description, it is the same as the prompt, which other users must not see.
   const isWritten = track.description !== cleanText(track.musicPrompt ?? '');
   return {
     ...sent,
@@ -41,7 +43,7 @@ export function trackFor(
   };
 }
 
-/** What is not public can still be opened by whoever has the link, unless it is private. */
+/** Unlisted tracks can be opened by their link; private ones only by their owner. */
 export const mayHear = ({ user }: { user: { _id: string } | null }, track: StoredTrack) =>
   track.visibility !== 'private' || track._userId === user?._id;
 const maySee = ({ user }: Pick<Listener, 'user'>, playlist: StoredPlaylist) =>
@@ -60,15 +62,18 @@ export function visiblePlaylist(listener: Listener, id: string) {
 }
 
 /**
- * Whether a song stands in somebody's collection for everybody: their own does, and what all can find anyhow. What another
- * shows only to whoever has the link is not theirs to publish.
+ * Returns a test that tells whether a song is visible to others in this playlist: the playlist owner's own songs, and
+ * songs that are public anyway. Unlisted songs of other users stay hidden.
  */
 export function shownIn(store: Store, { _userId }: StoredPlaylist) {
   const isOut = outReader(store);
   return (track: StoredTrack) => track._userId === _userId || isOut(track);
 }
 
-/** Whether a song can be found by everybody: by itself, or in what its owner has published, which is read once for each. */
+/**
+ * Returns a test that tells whether a song is public, by itself or through its owner's playlists. Each owner's
+ * playlists are read only once.
+ */
 function outReader(store: Store) {
   const published = new Map<string | null | undefined, Set<string>>();
   const isOut = ({ _id, _userId, visibility }: StoredTrack) => {
@@ -77,17 +82,14 @@ function outReader(store: Store) {
     if (!published.has(_userId)) published.set(_userId, new Set(all()));
     return published.get(_userId)!.has(_id);
   };
-  /** Reads that before. */
+  /** Reads the owner's playlists in advance, while other work can run in between. */
   const learn = async ({ _userId, visibility }: StoredTrack) => {
     if (visibility !== 'public' && !published.has(_userId)) published.set(_userId, await publishedBy(store, _userId));
   };
   return Object.assign(isOut, { learn });
 }
 
-/**
- * The ids of all songs in what somebody has published: it may be hundreds of long collections, and others have their turn
- * in between.
- */
+/** The ids of all songs in a user's public playlists. There may be hundreds, so other work can run in between. */
 export async function publishedBy(store: Store, _userId: StoredTrack['_userId']) {
   const found = new Set<string>();
   for await (const { _trackIds } of store.playlists.gently({ _userId, visibility: 'public' }))
@@ -96,8 +98,8 @@ export async function publishedBy(store: Store, _userId: StoredTrack['_userId'])
 }
 
 /**
- * A story with the collections that its author has chosen for it, under the names that they have now. What belongs to others
- * stands there for as long as everybody may see it.
+ * A story with its playlists under their current titles. Playlists of other users are included only while they are
+ * public.
  */
 export function withSoundtrack<T extends Pick<Storyline, '_userId' | 'musicPlaylists'>>(store: Store, story: T): T {
   if (!story.musicPlaylists?.length) return story;
@@ -110,7 +112,10 @@ export function withSoundtrack<T extends Pick<Storyline, '_userId' | 'musicPlayl
   return { ...story, musicPlaylists };
 }
 
-/** Finds tracks as they are sent, and reads each once: many collections may hold the same. */
+/**
+ * Returns a function that finds tracks as sent to this listener and caches them, because many playlists may contain the
+ * same ones.
+ */
 export function trackReader(listener: Listener) {
   const { store } = listener;
   const known = new Map<
@@ -132,7 +137,6 @@ export function trackReader(listener: Listener) {
     }
     return known.get(id);
   };
-  /** The same while others have their turn. */
   const ahead = async (id: string) => {
     const track = known.has(id) ? undefined : store.tracks.get(id);
     if (track) await isOut.learn(track);
@@ -141,17 +145,17 @@ export function trackReader(listener: Listener) {
   return Object.assign(find, { ahead });
 }
 
-/** The same for a collection whose hundreds of tracks were read already, while others had their turn. */
+/** Reads all tracks of a playlist in advance; other work can run in between. */
 export async function readAhead({ _trackIds }: StoredPlaylist, find: ReturnType<typeof trackReader>) {
   for await (const id of inSteps(_trackIds)) await find.ahead(id);
   return find;
 }
 
-/** What a collection holds for this listener, in its order. */
+/** The tracks of a playlist that this listener may hear, in their order. */
 export const tracksOf = (listener: Listener, playlist: StoredPlaylist, nsfw = false, find = trackReader(listener)) => {
   const { _trackIds, _userId } = playlist;
   const isOwn = Boolean(_userId) && _userId === listener.user?._id;
-  // Their own collections stay as their owners put them together.
+  // Owners see their own playlists unfiltered.
   return _trackIds
     .flatMap(id => find(id) ?? [])
     .filter(({ track }) => mayHear(listener, track) && (nsfw || !track.nsfw || track._userId === listener.user?._id))
@@ -161,7 +165,7 @@ export const tracksOf = (listener: Listener, playlist: StoredPlaylist, nsfw = fa
 
 const COLLAGE = 4;
 
-/** A collection as it is sent. What it holds is counted, not listed. */
+/** A playlist as sent to this listener, with the number of its tracks but without the tracks. */
 export function playlistFor(listener: Listener, playlist: StoredPlaylist, find = trackReader(listener)): MusicPlaylist {
   const { _trackIds, ...record } = playlist;
   const tracks = tracksOf(listener, playlist, true, find);
@@ -177,7 +181,7 @@ export function playlistFor(listener: Listener, playlist: StoredPlaylist, find =
   };
 }
 
-/** Many of them: each may hold hundreds of songs, and others have their turn in between. */
+/** Like `playlistFor`, for many playlists; other work can run in between. */
 export async function playlistsFor(listener: Listener, playlists: readonly StoredPlaylist[]): Promise<MusicPlaylist[]> {
   const find = trackReader(listener);
   const sent: MusicPlaylist[] = [];
@@ -188,15 +192,15 @@ export async function playlistsFor(listener: Listener, playlists: readonly Store
 
 export const isFit = (nsfw: boolean) => (record: { nsfw?: boolean }) => nsfw || !record.nsfw;
 
-/** Every song in the lists that this listener may come across, as `store.overview` has it. */
+/** Summaries of all public songs that this listener may see. */
 export const publicTracks = (listener: Listener, nsfw = false) =>
   newestOfEach('tracks', listener.store.overview.tracks()).filter(isFit(nsfw)).filter(isNotBlocked(listener));
 
-/** The whole records, as they are sent. */
+/** The full records for these summaries. */
 export const tracksFor = (listener: Listener, found: readonly Pick<TrackBrief, '_id'>[]) =>
   found.map(({ _id }) => trackFor(listener, listener.store.tracks.need(_id)));
 
-/** Those of these collections that everybody may hear. */
+/** The playlists with these ids that everybody may hear. */
 export const openPlaylists = async (listener: Listener, ids: readonly string[]) => {
   const found = await mapInSteps(
     ids,
@@ -209,11 +213,9 @@ export const openPlaylists = async (listener: Listener, ids: readonly string[]) 
   );
 };
 
-/** All songs that somebody has published. */
 export const tracksBy = (listener: Listener, _userId: string, nsfw = false) =>
   listener.store.tracks.where({ _userId, visibility: 'public' }).filter(isFit(nsfw)).filter(isNotBlocked(listener));
 
-/** All collections that somebody has published. */
 export const playlistsBy = async (listener: Listener, _userId: string, nsfw = false) =>
   heardIn(listener, await listener.store.playlists.gather({ _userId, visibility: 'public' }), nsfw);
 
@@ -229,7 +231,7 @@ const timeOf = ({ publishedAt, createdAt }: Pick<MusicPlaylist, 'publishedAt' | 
 
 const MONTH_MS = 30 * 24 * 3600_000;
 
-/** Saves count for less the older a collection is: half after a month. */
+/** Saves count less for older playlists: half after a month. */
 const lately = (playlist: MusicPlaylist) => saves(playlist) / (1 + (Date.now() - timeOf(playlist)) / MONTH_MS);
 
 export const PLAYLIST_ORDERS = { new: timeOf, hot: lately, trending: lately, top: saves };
@@ -245,10 +247,7 @@ export const highestFirst = <T>(records: readonly T[], score: (record: T) => num
     .sort((a, b) => b.value - a.value)
     .map(({ record }) => record);
 
-/**
- * Everybody's, in one of these orders. What is new is shared by all who make it, and so are the places of what nobody has
- * heard yet.
- */
+/** Sorts public music. New music, and music without any plays, is mixed by author. */
 export const inOrder = <T extends { _userId?: string | null }, Order extends string>(
   found: readonly T[],
   orders: Record<Order, (one: T) => number>,
@@ -258,7 +257,7 @@ export const inOrder = <T extends { _userId?: string | null }, Order extends str
     ? interleaveAuthors(highestFirst(found, orders[order]))
     : highestFirst(interleaveAuthors(found), orders[order]);
 
-/** Whoever has made public music, the most heard first. */
+/** Users with public music, the most played first. */
 export function artists(listener: Listener, nsfw = false): MusicArtist[] {
   const heard = new Map<string, number>();
   for (const track of publicTracks(listener, nsfw)) {
@@ -287,10 +286,13 @@ export function genres(tracks: readonly TrackBrief[]) {
   return listed.map(({ slug, count }, i) => ({ slug, count, imageUrl: pictures[i] }));
 }
 
-/** Of a genre's songs, the most heard ones: one of them lends it its picture. */
+/** Number of the genre's most played songs from which its image is chosen. */
 const MAX_PICTURES = 20;
 
-/** Gives each its first picture that no other is known by; whoever had that takes another, where they have one. */
+/**
+ * Gives each genre a different image where possible: a genre may have to change its image if another one has no
+ * alternative.
+ */
 function ownPictures(choices: readonly (readonly string[])[]) {
   const holders = new Map<string, number>();
   const settle = (at: number, asked: Set<string>): boolean =>

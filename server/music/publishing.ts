@@ -9,24 +9,23 @@ import type { StoredPlaylist } from './types';
 type Caller = Pick<Call, 'store' | 'user'>;
 
 /**
- * What changes who can hear the songs of a collection goes one after another for each person: there may be hundreds of them,
- * and others have their turn in between.
+ * Changes to the visibility of songs run one after another for each user, because they pause between hundreds of songs.
  */
 export const shelving = createMutex();
 
-/** A song that is taken out of its album belongs to none. */
+/** Removes the album from a song that was taken out of it. */
 export function leaveAlbum({ store }: Caller, { _id }: Pick<StoredPlaylist, '_id'>, trackId: string) {
   if (store.tracks.get(trackId)?._albumId === _id)
     store.tracks.change(trackId, { _albumId: undefined, _albumTitle: undefined });
 }
 
-/** Somebody's own songs are heard by others with whatever holds them, under the titles that they have given them. */
+/** Published playlists show the user's own song titles, so the user must be allowed to publish texts. */
 export function requireOwnSongs({ store, user }: Caller, ids: readonly string[]) {
   const own = ids.map(id => store.tracks.get(id)).filter(track => track?._userId === user._id);
   requireOwnName(own.map(track => track?.songTitle));
 }
 
-/** Refuses to publish what nobody could hear, or what is too much of one person. */
+/** Rejects publishing a playlist without audible songs, or more playlists than one user may have. */
 export function requirePublishable({ store, user }: Caller, playlist: StoredPlaylist) {
   const isShown = shownIn(store, playlist);
   const isHeard = playlist._trackIds.some(id => {
@@ -40,11 +39,14 @@ export function requirePublishable({ store, user }: Caller, playlist: StoredPlay
   if (playlist.type === 'album') requireRoom(store, user, 'tracks', playlist._trackIds.length);
 }
 
-/** The tracks of an album are public with it. Should the server end meanwhile, none is that nobody finds there. */
+/**
+ * Publishes or hides a playlist; the tracks of an album change with it. The order of the steps makes sure that a crash
+ * leaves no public track without its album.
+ */
 export async function publish(call: Caller, playlist: StoredPlaylist, visibility: 'public' | 'private') {
   const { store } = call;
   const isPublic = visibility === 'public';
-  // Whoever takes something back and shows it again has nothing new.
+  // Publishing again keeps the first date, so that it doesn't count as a new release.
   const { publishedAt = new Date().toISOString() } = playlist;
   const change = { visibility, ...(isPublic && { publishedAt }) };
   if (!isPublic) store.playlists.change(playlist._id, change);
@@ -58,7 +60,7 @@ const showTracks = ({ store, user }: Caller, { _trackIds, title }: StoredPlaylis
     if (store.tracks.get(id)?._userId === user._id) store.tracks.change(id, { visibility, _albumTitle: title });
   });
 
-/** Takes a collection away. Its songs are heard no longer because of it. */
+/** Deletes a playlist. Its songs are hidden again unless they are public for another reason. */
 export async function removePlaylist(call: Caller, playlist: StoredPlaylist) {
   const { store } = call;
   store.playlists.remove(playlist._id);
@@ -68,8 +70,8 @@ export async function removePlaylist(call: Caller, playlist: StoredPlaylist) {
 }
 
 /**
- * Somebody's own songs can be heard as long as a playlist that they have published holds them: then they are
- * unlisted, and private again afterwards. Those of a published album are public, and stay so.
+ * Updates the visibility of the user's own songs: private songs become unlisted while a published playlist contains
+ * them, and private again afterwards. Songs of a published album are public and stay so.
  */
 export async function settleSongs({ store, user }: Caller, ids: readonly string[]) {
   const published = await publishedBy(store, user._id);
@@ -85,7 +87,7 @@ export function ownTrack({ store, user }: Caller, id: string) {
   return requireOwnWork(store.tracks, id, user);
 }
 
-/** What a published album holds is what people have saved. */
+/** Published albums can't be changed, because other users have saved them. */
 export function editable({ store, user }: Caller, id: string) {
   const playlist = requireOwnWork(store.playlists, id, user);
   if (playlist.type === 'album' && playlist.visibility === 'public')

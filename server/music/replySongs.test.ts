@@ -7,7 +7,10 @@ import { openStore } from '../collections';
 import { named } from '../users/names';
 import { setToMusic } from './replySongs';
 
-/** Orders a song in two versions; the reply is deleted while one of them is recorded. Answers what was paid. */
+/**
+ * Orders a song in two versions and deletes the reply while one of them is recorded. Returns the amount that was
+ * charged.
+ */
 async function paidWhenDeletedIn(last: number) {
   const store = openStore(null);
   const user = store.users.add({ uid: 'u', ...named('ada'), freeBalance: 10, paidBalance: 10 });

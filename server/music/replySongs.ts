@@ -19,7 +19,7 @@ type Wish = Partial<Pick<MusicScene, 'musicPrompt' | 'songTitle' | 'genres' | 'i
 };
 type Composing = Caller & Pick<Call, 'composer' | 'user'>;
 
-/** Composes a song for what happens in a reply, or after what somebody has written for it. */
+/** Generates a song for the scene in a reply, or from the user's prompt. */
 export function setToMusic(
   call: Composing,
   { branch, choice, change, paid }: ReplyContext,
@@ -29,14 +29,14 @@ export function setToMusic(
   const { settings } = branch.play;
   const lyrics = wish.isInstrumental ? '' : (wish.lyrics?.trim() ?? '');
   if (lyrics) requireSingable(lyrics);
-  // People say it where they order several things at once, and may say much.
+  // These instructions may be long, because they also apply to other media, so they are cut.
   const wishes = [settings.musicPromptInstructions, wish.instruction]
     .filter(Boolean)
     .join(' ')
     .slice(0, SONG_PROMPT_LIMIT);
   const scene = musicFor(choice.content ?? '', wishes);
   const model = chosenAdapter(musicModels, 'song', settings);
-  // What is to be seen of this moment already, or else of the story.
+  // The cover: the latest image of this reply, or else the story's.
   const picture = choice.mediaSnapshots?.findLast(({ url }) => url)?.url ?? branch.play.storylineSnapshot?.cover?.url;
 
   const write = async (song: Payment, brief?: Payment) => {

@@ -44,7 +44,6 @@ const wish = {
 };
 type Caller = Omit<Call, 'params' | 'body'>;
 
-/** Songs from a description, and the words for them. */
 export const songMaking = area<SongAnswers>(({ get, post }) => {
   get('lyrics/model', () => lyricsRates);
 
@@ -54,7 +53,7 @@ export const songMaking = area<SongAnswers>(({ get, post }) => {
     ({ body, ...call }) => {
       const asked = `${body.title ?? ''} ${body.prompt ?? ''}`;
       requireDecent(asked, 'Songs');
-      // A model writes in whatever language it is asked in.
+      // The built-in lyricist supports only some languages; a language model supports all.
       if (!call.teller.model) requireWritable(asked);
       return written(call, 'generate', () => newLyrics(call, body));
     },
@@ -70,7 +69,7 @@ export const songMaking = area<SongAnswers>(({ get, post }) => {
     },
   );
 
-  /** Whatever can't be made is refused here, before anything is taken for it. */
+  /** Invalid requests are rejected here, before anything is charged. */
   post('music/generate', { once: 'moment', body: wish }, async ({ body, ...call }) => {
     const model = musicModels.find(({ _id }) => _id === body.musicGenModelId);
     if (!model) throw notFound('This model');
@@ -103,7 +102,7 @@ export const songMaking = area<SongAnswers>(({ get, post }) => {
   });
 });
 
-/** Helps with words, for its price. */
+/** Generates or improves lyrics and charges for it. */
 const written = <Result>(call: Caller, how: keyof typeof lyricsRates, work: () => Promise<Result>) =>
   paidWork(
     call,

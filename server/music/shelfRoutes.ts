@@ -42,7 +42,7 @@ const paged = { page: optional(number), pageSize: optional(number) };
 const words = { title: upTo(120), description: optional(upTo(1000)), tempCoverPath: optional(line) };
 const trackIds = { _musicIds: list(line, MAX_TRACKS) };
 
-/** What somebody has made, gathered and saved. */
+/** The user's own songs and playlists, and those that they saved. */
 export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
   get(
     'music/tracks/my',
@@ -132,7 +132,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
     },
   );
 
-  /** The file of the track goes with it. Collections that hold it show it no more. */
+  /** Deletes the track with its file. It also disappears from all playlists. */
   del('music/tracks/:musicId', call => {
     const { store, user } = call;
     const { _id, _mediaId } = ownTrack(call, call.params.musicId);
@@ -141,7 +141,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
     return { userCounts: { audioGalleryCount: profileOf(store, user).audioGalleryCount } };
   });
 
-  /** Whoever did not hear the answer asks again with the same file, and gets the track that there is. */
+  /** A repeated call with the same file returns the existing track. */
   post(
     'music/tracks/from-upload',
     { body: { tempPath: line, title: optional(line), _galleryId: optional(line) } },
@@ -194,7 +194,6 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
     return { playlists: pageOf(await openPlaylists(call, ids), { page: query.page, limit: query.pageSize }).data };
   });
 
-  /** What was played last comes first. */
   get('music/playlists/recent', { query: paged }, async ({ query, ...call }) => {
     const heard = call.store.players.where({ _userId: call.user._id }).flatMap(({ heard }) => heard);
     const ids = highestFirst(heard, ({ at }) => at).flatMap(({ _playlistId }) => _playlistId ?? []);
@@ -277,7 +276,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
     }),
   );
 
-  /** What the new order doesn't name stays, behind what it does. */
+  /** Tracks missing from the new order are kept at the end. */
   put('music/playlists/:playlistId/tracks/reorder', { body: trackIds }, ({ params, body, ...call }) => {
     const { _id, _trackIds } = editable(call, params.playlistId);
     const named = [...new Set(body._musicIds)].filter(id => _trackIds.includes(id));

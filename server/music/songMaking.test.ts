@@ -22,7 +22,7 @@ const wish = {
   isInstrumental: true,
 };
 
-/** What a song is told with: the events by their names, without their addresses. */
+/** Generates a song and returns the events of the stream, with their fields but without URLs. */
 async function listen(body: object) {
   const answer = await server.send('music/generate', { token: ada.token, body });
   const blocks = (await answer.text()).split('\n\n').map(block => block.split('\n'));

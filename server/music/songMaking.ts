@@ -15,9 +15,9 @@ interface SongOrder {
   title: string;
   genres: string[];
   isInstrumental: boolean;
-  /** Written here, where a song is to have words and nobody has sent any. */
+  /** Generated if the song needs lyrics and the client sent none. */
   lyrics?: string;
-  /** The picture that was chosen; another one is painted without it. */
+  /** The chosen cover; without one, a cover is generated. */
   cover?: string;
   pickerNote?: string;
   visibility?: 'private' | 'unlisted';
@@ -26,7 +26,7 @@ interface SongOrder {
 
 const COVER = { width: 640, height: 640, composition: 'illustration', isTold: true } as const;
 
-/** Makes a song in all its versions, and keeps them in one step with their price. */
+/** Generates all versions of a song and saves them in the same transaction as the payment. */
 export async function makeSong(call: Omit<Call, 'params' | 'body'>, order: SongOrder, out: StreamWriter<SongUpdates>) {
   const { model, prompt, genres, isInstrumental, cover, pickerNote, visibility, _galleryId } = order;
   let { title, lyrics = '' } = order;
@@ -58,7 +58,7 @@ export async function makeSong(call: Omit<Call, 'params' | 'body'>, order: SongO
       }
       tell('progress', { message: 'Finding the key...' });
       const seen = cover && model.supportsImageReference ? await lookedAt(call, cover) : '';
-      // A song without a picture is a song all the same.
+      // If the cover fails, the song is saved without one.
       const painting = cover ? null : call.artist.draw({ ...COVER, prompt: `${title}. ${prompt}` }).catch(() => null);
       takes = await recordTakes(call, {
         prompt: `${prompt} ${seen}`,

@@ -7,17 +7,20 @@ import { scores } from '../../world/songs/scores';
 const FOLDER = 'songs/';
 const END = '.mp3';
 
-/** The media path of a piece of the sample world. */
+/** The media path of a song of the sample stories. */
 export const songPath = (name: string) => FOLDER + name + END;
 
 const RECORDING = join(__dirname, '..', '..', 'models', 'composer', 'studio', 'recording.ts');
 
-/** Names the folder of the recorded songs: change it when they sound different, and all are recorded again. */
+/**
+ * Name of the folder with the recorded songs. Change it when the songs should sound different: they are then recorded
+ * again.
+ */
 const EDITION = '8f3855c45ad8';
 
 /**
- * The music of the sample world. Only its scores come with the server: a piece is played when somebody wants to hear it
- * for the first time, and kept.
+ * The music of the sample stories. Only the scores are part of the repository: a song is recorded when it is first
+ * played, and then stored.
  */
 export function createSongs(root: string) {
   const studio = createWorkerPool<{ name: string }>(RECORDING);
@@ -37,16 +40,13 @@ export function createSongs(root: string) {
   const ready = (name: string) => {
     const known = begun.get(name) ?? record(name);
     begun.set(name, known);
-    // Whoever asks again after a failure gets another try.
+    // After an error, the next request tries again.
     known.catch(() => begun.delete(name));
     return known;
   };
 
   return {
-    /**
-     * Where the piece of a media path lies, once it has been played; null for any other path. What was kept of a piece
-     * while these were WebM files still names them so.
-     */
+    /** Path of the recorded song; null if the media path isn't a song. Old records still use the extension `webm`. */
     find: async (path: string) => {
       const name = path.startsWith(FOLDER) ? path.slice(FOLDER.length).replace(/\.(mp3|webm)$/, '') : '';
       if (!Object.hasOwn(scores, name)) return null;
@@ -54,7 +54,7 @@ export function createSongs(root: string) {
       return { folder, name: name + END };
     },
 
-    /** Plays everything that nobody has asked for yet, one piece after the other, so that a request waits for one at most. */
+    /** Records all missing songs in the background, so that a request waits for at most one other song. */
     practise: async () => {
       await pause(3000, undefined, { ref: false });
       const older = await readdir(join(root, 'songs')).catch(() => []);

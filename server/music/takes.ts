@@ -5,7 +5,6 @@ import { cleanLine, cleanText } from '../../kit/plainText';
 import type { SongWish } from '../../models/composer/compose';
 import type { StoredTrack } from './types';
 
-/** One version of a song, as it was recorded. */
 export interface Take {
   url: string;
   duration: number;
@@ -14,11 +13,11 @@ export interface Take {
 interface Order extends Omit<SongWish, 'take' | 'seed'> {
   lyrics?: string;
   takes: number;
-  /** Hears of each version as soon as it can be played. */
+  /** Called for each version as soon as it can be played. */
   onTake: (take: Take, index: number) => void;
 }
 
-/** Has a song composed and played, in as many versions as were ordered. */
+/** Composes a song and records the ordered number of versions. */
 export async function recordTakes(
   { composer, files }: Pick<Call, 'composer' | 'files'>,
   { takes, onTake, ...wish }: Order,
@@ -31,7 +30,7 @@ export async function recordTakes(
     return made;
   };
   const all = await Promise.allSettled(Array.from({ length: takes }, (_, take) => record(take)));
-  // Only when nobody is at work any more: what comes late would be told to whoever has heard of the failure.
+  // Errors are thrown only after all versions have ended, because a late version must not be reported after the error.
   return all.map(one => {
     if (one.status === 'rejected') throw one.reason;
     return one.value;
@@ -41,16 +40,16 @@ export async function recordTakes(
 type About = Omit<StoredTrack, '_id' | '_userId' | '_mediaId' | 'visibility'> &
   Pick<Partial<StoredTrack>, 'visibility'>;
 
-/** Puts the versions of a song among somebody's music: each has a file and a track. Answers what is told of them. */
+/** Saves the versions of a song in the user's music, each with a file and a track. Returns the data for the client. */
 export function keepTakes(
   { store, user }: Pick<Call, 'store' | 'user'>,
   takes: readonly Take[],
   about: About,
-  /** The record of the first version, where there is one already. */
+  /** The record of the first version, if it exists already. */
   first?: MediaRecord,
 ): (SongUpdates & Required<Pick<SongUpdates, 'musicId' | 'mediaId' | 'url'>>)[] {
   const { imageUrl, musicPrompt } = about;
-  // Others read both once it is in a published album.
+  // Both texts become public if the song is in a published album.
   const songTitle = cleanLine(about.songTitle ?? '');
   const description = cleanText(about.description ?? '');
   return takes.map(({ url, duration }, i) => {

@@ -7,12 +7,12 @@ export interface StoredPlaylist extends MusicPlaylist {
   _trackIds: string[];
 }
 
-/** A track names its owner; who that is now is added when it is sent. */
+/** Only the owner's id is stored; the owner's current data is added when the track is sent. */
 export interface StoredTrack extends Omit<MusicTrack, '_userId'>, Row {
   _userId?: string;
 }
 
-/** Somebody's music player, and what it has played lately. */
+/** A user's music player with its recently played tracks. */
 export interface Player extends Row {
   _userId: string;
   heard: { _musicId: string; _playlistId?: string; at: number }[];

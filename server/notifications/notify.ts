@@ -14,10 +14,7 @@ import type { User } from '../users/types';
 import { publicProfile } from '../users/user';
 import type { StoredNotification } from './types';
 
-/**
- * A notice as its reader gets it: in their language, with the cover of what it tells of, or the portrait of whoever it
- * was, with their name and their words, all as they are now.
- */
+/** A notice for its reader: in their language, with the current name, image and text of what it is about. */
 export function shownNotice(store: Store, stored: StoredNotification, language: string): Notification {
   const {
     about: _,
@@ -60,7 +57,7 @@ export function shownNotice(store: Store, stored: StoredNotification, language: 
   };
 }
 
-/** What a comment says by now, or else what it is about, as long as whoever is told of it may read it where it stands. */
+/** The current text of the comment, or of its subject, if the reader may still open it. */
 function wordsOf(store: Store, { _commentId, _userId, body }: StoredNotification, language: string) {
   const comment = store.comments.get(_commentId);
   if (!comment) return body && sentenceIn(language, body);
@@ -71,7 +68,7 @@ function wordsOf(store: Store, { _commentId, _userId, body }: StoredNotification
   return comment.contentDeleted || comment.spoiler ? body : comment.content || 'GIF';
 }
 
-/** A comment has been changed or taken back: no banner goes on showing what it said. */
+/** Removes a changed or deleted comment from visible banners. */
 export function hushBanners(services: Services, _commentId: string) {
   const { store } = services;
   for (const { _userId } of store.notifications.where({ _commentId })) {
@@ -80,7 +77,7 @@ export function hushBanners(services: Services, _commentId: string) {
   }
 }
 
-/** All that somebody has been told, but for what people did whom they have blocked since. */
+/** The user's notices, except those about actions of users whom they have blocked since. */
 export function noticesOf(store: Store, user: { _id: string }, which: { isRead?: boolean } = {}) {
   const isShown = isNotBlocked({ store, user });
   return store.notifications
@@ -95,7 +92,7 @@ interface Services {
 
 type Notice = Omit<StoredNotification, keyof Row | '_userId' | 'isRead'>;
 
-/** What somebody can switch off, by the heading under which their settings show it. */
+/** Categories that users can switch off, by the groups in their settings. */
 export const NOTICE_KINDS = {
   devices: ['webPush'],
   social: ['like', 'collect', 'follow'],
@@ -110,8 +107,8 @@ export type NoticeKind = (typeof NOTICE_KINDS)[keyof typeof NOTICE_KINDS][number
 const GROUPS = ['social', 'comment', 'finance', 'creation'] as const;
 
 /**
- * Adds a notice to the user's list, raises their counters and shows it in whatever they have open, unless they have
- * switched its kind off, or one of them has blocked the other.
+ * Adds a notice, updates the unread counters and shows a banner in all open windows. Returns null if the user has
+ * switched this category off, or if one of the two users has blocked the other.
  */
 export function notify(services: Services, user: User, notice: Notice) {
   if (notice.by && isBlockedEitherWay(services.store, user._id, notice.by)) return null;
@@ -129,17 +126,19 @@ export function notify(services: Services, user: User, notice: Notice) {
   return added;
 }
 
-/** Titles of stories stand in them, and whatever else people have written. */
+/** The values can contain texts by users, such as titles. */
 const tidiedValues = (values: Values): Values =>
   Object.fromEntries(
     Object.entries(values).map(([name, value]) => [name, typeof value === 'string' ? cleanLine(value) : value]),
   );
 
-/** Further back nobody reads; with each new notice all that are unread are counted. */
+/**
+ * Maximum number of notices for each user. Each new notice counts all unread ones, so the list must not grow forever.
+ */
 const MAX_KEPT = 1000;
 const CLEARED_AT_ONCE = 50;
 
-/** The oldest go, of whatever there is most of: a thousand gifts push out no letter. */
+/** Deletes the oldest notices of the most frequent category, so that many likes don't remove more important notices. */
 function clearSome({ notifications }: Store, { _id: _userId }: User) {
   const kinds = groupBy(notifications.where({ _userId }), ({ category }) => category);
   for (let cleared = 0; cleared < CLEARED_AT_ONCE; cleared++) {
@@ -150,18 +149,18 @@ function clearSome({ notifications }: Store, { _id: _userId }: User) {
 
 const isWanted = (store: Store, { _id }: User, category = '') => !store.noticeChoices.get(_id)?.off.includes(category);
 
-/** So many notices of one person's doing may wait for another, of those that came within this time. */
+/** Maximum number of unread notices about one user's actions within `INSISTENT_MS`. */
 const MAX_WAITING = 10;
 const INSISTENT_MS = 10 * 60_000;
 
-/** Whether somebody has been told often enough just now what this person does. */
+/** Whether this user has caused too many notices recently. */
 function isInsistent(store: Store, { _id: _userId }: User, by: string | undefined) {
   if (!by) return false;
   const waiting = store.notifications.where({ _userId, isRead: false }, { newest: true, limit: 100 });
   return waiting.filter(one => one.by === by && isWithin(INSISTENT_MS, one.createdAt)).length >= MAX_WAITING;
 }
 
-/** Brings the live counters in line with the list; `shown` is the notice that a banner should show now. */
+/** Updates the live counters; `shown` is the notice to show as a banner. */
 export function updateCounters({ store, documents }: Services, user: User, shown?: StoredNotification) {
   const unread = noticesOf(store, user, { isRead: false });
   const counts = GROUPS.map(group => [`${group}Count`, unread.filter(({ type }) => type === group).length]);
@@ -175,21 +174,21 @@ export function updateCounters({ store, documents }: Services, user: User, shown
 
 interface Deed {
   category: 'like' | 'collect' | 'follow' | 'referral';
-  /** Of what they like or save. */
+  /** Title of the liked or saved work. */
   name?: string;
   link: string;
-  /** Where all of them are found, if that is elsewhere. */
+  /** The page that lists all of these actions, if there is one. */
   linkOfSeveral?: string;
 }
 
-/** So many people are remembered: whoever does the same again is counted once. */
+/** Number of users remembered for each notice, so that repeated actions count only once. */
 const MAX_PEOPLE = 500;
-/** For so long those who join a notice interrupt nobody: its number grows. */
+/** Users who are added to a notice within this time only raise its number and cause no new banner. */
 const QUIET_MS = 5 * 60_000;
 
 /**
- * Tells somebody what another has done with them or their work: once, however often it is taken back and done again. As
- * long as they have not read of it, others who do the same join the notice.
+ * Notifies a user about an action such as a like or a follow. Undoing and repeating the action causes no new notice.
+ * While the notice is unread, further users with the same action are added to it.
  */
 export function notifyOfDeed(services: Services, by: User, to: string | undefined, deed: Deed) {
   const { store } = services;

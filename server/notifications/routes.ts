@@ -27,7 +27,7 @@ export const notifications = area(({ get, put, delete: remove }) => {
     return { modified, ...(!modified && { message: sentenceIn(call.language, 'Everything has been read already.') }) };
   });
 
-  /** Looking at the list reads what is not important. */
+  /** Opening the list marks all notices as read, except important ones. */
   put('notifications/read/general', call => {
     markRead(call, ({ isImportant }) => !isImportant);
   });
@@ -37,10 +37,9 @@ export const notifications = area(({ get, put, delete: remove }) => {
     markRead(call, ({ _id }) => _id === notice._id);
   });
 
-  /** Takes back the notice that a banner was to show; the list keeps it. */
+  /** Hides the current banner; the notice stays in the list. */
   remove('notifications', ({ user, ...call }) => updateCounters(call, user));
 
-  /** No browser is reached while its page is closed. */
   get('notifications/preferences', ({ user, store }) => {
     const off = store.noticeChoices.get(user._id)?.off ?? [];
     const groups = Object.entries(NOTICE_KINDS).map(([group, kinds]) => [
@@ -57,7 +56,7 @@ export const notifications = area(({ get, put, delete: remove }) => {
     store.noticeChoices.change(known._id, { off });
   });
 
-  /** No push service can be reached from here; devices announce themselves all the same. */
+  /** The application registers devices for push notifications, but this server can't send any. */
   put('auth/notificationToken', () => null);
   remove('auth/notificationToken', () => null);
 });

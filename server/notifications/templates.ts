@@ -1,4 +1,4 @@
-/** What notices say. A name in braces stands for what is told with it. */
+/** Texts of notices. Names in braces are replaced by values. */
 export const TEMPLATES = {
   'referral-added': ['{username} came with your code', 'Thank you for bringing a friend, {userName}.'],
   'purchase-success': ['Your purchase was successful', '{creditedAmount} credits are yours, {userName}.'],

@@ -4,23 +4,25 @@ import type { NoticeKey, Values } from '../../kit/texts';
 
 export interface StoredNotification extends Notification, Row {
   _userId: string;
-  /** Its title, put into words when it is read. Older notices have an English one. */
+  /** Key of the title, which is translated when the notice is read. Old notices have an English title instead. */
   says?: NoticeKey;
   values?: Values;
-  /** What several people can do, who did it, and how many they are beside the newest. */
+  /**
+   * For actions that several users can do: identifies the action, the users, and their number besides the latest one.
+   */
   about?: string;
   people?: string[];
   others?: number;
-  /** Whose doing it was; somebody who did not sign it is named nowhere. */
+  /** The user who caused the notice. If the action was anonymous, the name is never sent. */
   by?: string;
   isUnsigned?: boolean;
-  /** The comment that it tells of, whose words stand nowhere else: they can be changed, and taken back. */
+  /** The comment that the notice is about. Its text isn't copied, because it can be changed or deleted. */
   _commentId?: string;
-  /** The story that it tells of, with its cover. */
+  /** The story that the notice is about; its cover is shown. */
   _storylineId?: string;
 }
 
-/** The kinds of notice that somebody does not want. The record has their id. */
+/** The categories that a user has switched off. The record has the user's id. */
 export interface NoticeChoices extends Row {
   _userId: string;
   off: string[];

@@ -1,17 +1,20 @@
 import { quotationsIn } from '../../models/language/quotes';
 import { sentencesIn } from '../../models/language/sentences';
 
-/** As much as reads well at once, under a picture. */
+/** Maximum length in characters that is easy to read below an image. */
 const LONGEST = 210;
-/** One sentence a little over it is better than two halves. */
+/** A single sentence may be longer by this factor before it is split. */
 const SLACK = 1.25;
 
-/** A passage in pieces of about the same length, cut between its sentences. Speech that goes on is opened again. */
+/**
+ * Splits a passage between sentences into parts of similar length. If dialogue is split, the next part starts with a
+ * new quotation mark.
+ */
 export function linesOf(passage: string): string[] {
   const text = passage.replace(/\s+/g, ' ').trim();
   const pieces = Math.ceil(text.length / (LONGEST * SLACK));
   const wanted = text.length / pieces;
-  /** Where each line begins. */
+  /** Start position of each part. */
   const starts = [0];
   let at = 0;
   for (const sentence of sentencesIn(text)) {

@@ -20,10 +20,9 @@ interface Reader {
 
 const MAX_PICTURES = 20;
 
-/** A reader counts once a day. */
+/** Each reader counts once a day. */
 const firstLooks = new RateLimiter(1, 24 * 3600_000);
 
-/** What playthroughs were staged as, for everybody who has their link. */
 export const novels = area(({ get }) => {
   get('visual-novel/:historyId', { access: 'anyone' }, async ({ params, ...reader }): Promise<VisualNovelBook> => {
     const known = books.get(params.historyId);
@@ -33,7 +32,7 @@ export const novels = area(({ get }) => {
     const { store } = reader;
     const { storylineSnapshot: story, languageCode } = branch.play;
     const chapters = await chaptersOf(store, branch);
-    // What they were paid with concerns nobody else.
+    // Only the player sees the prices.
     const visualNovels = isOwn ? chapters : chapters.map(({ imageGenUsages: _, ...chapter }) => chapter);
     const player = store.users.get(branch._userId);
     const { _id, username, cover } = (player && !isOwn ? publicProfile(player) : player) ?? {};
@@ -71,7 +70,7 @@ export const novels = area(({ get }) => {
   );
 });
 
-/** A chat has its open playthrough; both names lead there. */
+/** The id may be that of a branch, or of a chat, which stands for its open branch. */
 function openBook({ store, user }: Reader, id: string) {
   const branch = store.branches.get(id) ?? store.branches.get(store.chats.get(id)?._chatHistoryId);
   const isOwn = branch !== undefined && branch._userId === user?._id;
@@ -82,18 +81,21 @@ function openBook({ store, user }: Reader, id: string) {
     branch,
     isOwn,
     isOpen: isOwn || branch.visualNovelVisibility === 'public',
-    // The pages are the player's; whatever else is in the story is its author's.
+    // The visual novel belongs to the player, but the story's other data only to its author.
     isStoryOpen: isOwn || (story !== undefined && isReadable(user, story)),
   };
 }
 
-/** One chapter for each reply that was staged: the newest try, in the order of the story. */
+/** One chapter for each reply with a visual novel: the latest version, in the order of the story. */
 const chaptersOf = async (store: Store, branch: Branch): Promise<VisualNovelChapter[]> =>
   (await readMessages(store, branch, STAGED)).flatMap(
     message => selectedChoice(message)?.visualNovels?.findLast(({ streaming }) => !streaming) ?? [],
   );
 
-/** Whoever speaks in it; the whole cast of the story where nobody does. Of a story that is closed only the pages tell. */
+/**
+ * The characters who speak, or the whole cast if none does. If the story is private, only data from the visual novel is
+ * used.
+ */
 function castOf({ play }: Branch, chapters: readonly VisualNovelChapter[], isStoryOpen: boolean) {
   const speakers = new Set(chapters.flatMap(({ scenes = [] }) => scenes.map(({ speaker }) => speaker)));
   const cast = play.storylineSnapshot?.characterSnapshots ?? [];

@@ -17,23 +17,23 @@ import { usableVoice } from '../speech/lending';
 import { linesOf } from './lines';
 import { createStudio } from './studio';
 
-/** In credits: a long reply costs more to stage, within what is quoted. */
+/** In credits. Longer replies cost more, up to a maximum. */
 const LINE_PRICE = 0.3;
 const MAX_LINES = 3;
 /**
- * A chapter is sent as a whole each time, by so much longer than the last time: with every single line, a long reply would
- * come to many times its length, and everybody would wait for that.
+ * The chapter is sent again when it has grown by this factor. Sending it after every line would be many times the data
+ * for long replies.
  */
 const GROWTH = 1.15;
 
 interface Line {
   text: string;
-  /** Whoever is to be seen, and whether these words are theirs. */
+  /** The visible character, and whether the line is spoken by them. */
   person?: Character;
   isTheirs: boolean;
 }
 
-/** A reply as it is read on a stage: a few sentences at a time, with whoever they are about. */
+/** Splits a reply into parts of a few sentences, each with the character to show. */
 const linesIn = (moments: readonly Moment[]): Line[] =>
   moments.flatMap(({ text, speaker, told }) =>
     linesOf(text).map(line => {
@@ -47,7 +47,7 @@ const linesIn = (moments: readonly Moment[]): Line[] =>
     }),
   );
 
-/** Stages a reply with its people, their words and its place, one scene after another. */
+/** Turns a reply into a visual novel, scene by scene. */
 export function stage(call: Caller, { branch, choice, toldBefore, change, paid }: ReplyContext, out: StreamWriter) {
   if (choice.visualNovels?.some(({ streaming }) => streaming)) throw new ApiError(409, 'This is being staged already.');
   const { length } = momentsOf(branch, choice);
@@ -74,7 +74,7 @@ export function stage(call: Caller, { branch, choice, toldBefore, change, paid }
         visualNovels: [...visualNovels.filter(({ _id }) => _id !== chapter._id), chapter],
       }));
     };
-    // From now on the reply knows of it, wherever its reader goes.
+    // The unfinished visual novel is saved with the reply, so that other windows can show it.
     const messageChoice = keep({});
     const moments = await allMomentsOf(branch, choice);
     const lines = linesIn(moments);

@@ -11,7 +11,7 @@ import type { Caller, ReplyContext } from '../chats/workshop';
 
 type Picture = MediaRecord & { _id: string; url: string };
 
-/** Draws what the scenes of one reply show, everything once. */
+/** Generates the images for the scenes of a reply, each only once. */
 export function createStudio(
   { artist, files, reading }: Pick<Caller, 'artist' | 'files' | 'reading'>,
   _userId: string,
@@ -19,7 +19,7 @@ export function createStudio(
   const pictures: Picture[] = [];
   const figures = new Map<string, Promise<Picture>>();
 
-  /** Pictures that lie elsewhere cannot be drawn from. */
+  /** Images on other servers can't be used as a reference. */
   const isHere = async (url?: string) => Boolean(url) && files.exists(pathOfRef(url!) ?? '');
 
   async function keep(data: Uint8Array, about: Pick<Picture, 'compositionType' | 'description'>): Promise<Picture> {
@@ -41,19 +41,19 @@ export function createStudio(
   }
 
   return {
-    /** For the player's files, once they are paid. */
+    /** Saved in the player's gallery after the payment. */
     pictures,
 
     async place(own: MediaEntry | undefined, told: string, toldBefore: ReplyContext['toldBefore']) {
       const picture = (await isHere(own?.url)) ? own!.url! : undefined;
       const description = own?.description ?? plainlyTold(told).slice(0, 200);
-      // Whatever a reply is turned into plays in one place; here it only has its hour and its weather.
+      // The background is an existing image adapted to the time of day and weather, or a new one.
       const setting = picture ? skyIn(told) : await reading.shown('settingIn', told, await toldBefore());
       const set = await artist.set({ picture, told, setting });
       return keep(set, { compositionType: 'background', description });
     },
 
-    /** Somebody as a line leaves them, in the light of their place. */
+    /** A character with the facial expression for this line, in the light of the background. */
     figure(person: Character, line: string, place: Picture): Promise<Picture> {
       const key = `${person._id} ${moodIn(line)}`;
       if (!figures.has(key)) figures.set(key, draw(person, line, place));
@@ -62,7 +62,7 @@ export function createStudio(
   };
 }
 
-/** Pictures of somebody cut out, the plain one first. */
+/** Images of a character without background, the neutral one first. */
 const figuresOf = ({ media = [] }: Character) =>
   media.filter(
     ({ url, type, compositionType, selectByAI }) =>

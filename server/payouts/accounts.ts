@@ -6,7 +6,7 @@ import { isDestinationTag, isXrpAddress } from './xrp';
 
 type Sent = Omit<PayoutAccount, '_id'>;
 
-/** An account as it is kept, or why money would not arrive there. */
+/** Checks the data of a payout account; rejects the call if money could not arrive there. */
 export function checkedAccount({ accountType = 'crypto', accountName = '', crypto, wise }: Sent): Sent {
   const name = accountName.trim();
   if (!name) throw badRequest('Please give the account a name.');
@@ -28,7 +28,7 @@ export function checkedAccount({ accountType = 'crypto', accountName = '', crypt
   };
 }
 
-/** As others see it: their owner and its times are nobody's business. */
+/** The fields that are sent to clients. */
 export const shownAccount = ({ _id, accountType, accountName, crypto, wise }: StoredPayoutAccount): PayoutAccount => ({
   _id,
   accountType,

@@ -15,7 +15,7 @@ interface Reader {
 
 type Details = Pick<Transaction, 'tip' | 'sender' | 'payout' | 'earning' | 'storyline' | 'metadata'>;
 
-/** What there is to tell of a row beside its amount: who gave it, where it went, what it was earned with. */
+/** Details of a ledger entry: who sent the money, where it went, or how it was earned. */
 export const detailsOf = (reader: Reader, row: LedgerRow): Details => ({
   ...giftsIn(reader, row),
   ...payoutIn(reader, row),
@@ -65,7 +65,7 @@ const KINDS: Readonly<Record<string, 'storyline' | 'referral'>> = table({
   'referral-commission': 'referral',
 });
 
-/** A commission is one row a day; here it is taken apart again, the largest part first. */
+/** Commissions are stored as one entry a day; this lists their parts, the largest first. */
 function earningIn(reader: Reader, { _userId, _day, purposeType }: LedgerRow): Details {
   const type = KINDS[purposeType];
   if (!type || !_day) return {};
@@ -80,7 +80,7 @@ function earningIn(reader: Reader, { _userId, _day, purposeType }: LedgerRow): D
   return { earning: { type, storylineBreakdown }, ...(parts.length === 1 && { storyline }) };
 }
 
-/** Whoever is blocked, and whose gift was not signed, brings their part without a name. */
+/** The name is hidden if the gift was anonymous or the friend is blocked. */
 function friendIn(
   reader: Reader,
   { _friendId, amount }: EarningDay,

@@ -15,7 +15,7 @@ const account = { accountType: 'crypto', accountName: ' My wallet ', crypto };
 const server = openTestServer();
 let creators = 0;
 
-/** Somebody who has earned so much, with a second factor and an account for payouts. */
+/** Creates a creator with this amount of earnings, a second factor and a payout account. */
 async function begin(dollars: number, address = WALLET, on: TestServer = server) {
   const creator = await on.member(`creator${creators++}`);
   const ask = asker(creator, on);
@@ -96,11 +96,11 @@ test('money leaves with a fresh proof only, and each proof pays once', async () 
   expect(await payOut(50, await other.prove())).toMatchObject(refusal);
 
   const proof = await prove();
-  // What is not possible uses nothing up.
+  // A rejected payout doesn't use up the confirmation.
   expect((await payOut(211, proof)).message).toContain('$210.00 available');
   const answers = await Promise.all([payOut(50, proof), payOut(50, proof), payOut(50, proof)]);
   expect(answers.filter(({ data }) => data === 'STEP_UP_REQUIRED')).toHaveLength(2);
-  // The last sign of a token says less than it can: another one there is the same token.
+  // The last character of a token has unused bits, so a different character can stand for the same token.
   const twin = proof.slice(0, -1) + String.fromCharCode(proof.charCodeAt(proof.length - 1) + 1);
   expect(await payOut(50, twin)).toMatchObject(refusal);
   expect(await earningsOf(ask)).toBe(160);
@@ -167,7 +167,7 @@ test('earnings become paid credit, which somebody has paid for', async () => {
   const after = (await ask('auth/profile')).data;
   expect([after.availableEarningsBalance, after.paidBalance - before.paidBalance]).toEqual([4.5, 2.5]);
   expect(after.boughtBalance - before.boughtBalance).toBe(2.5);
-  // What comes from the sister edition has the same name in the ledger, and an end of its own.
+  // Payouts through the sister edition have the same name in the ledger, but a separate limit.
   expect((await ask('sister-transfer')).data.sisterAvailable).toBe(250);
 });
 

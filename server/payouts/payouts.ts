@@ -19,10 +19,10 @@ interface Services {
 
 const inDollars = (amount: number) => `$${amount.toFixed(2)}`;
 
-/** What a bank takes days for. */
+/** Simulates the days that a bank needs. */
 const PAYING_MS = 20_000;
 
-/** Takes dollars out of what somebody has earned, or refuses with how much there is. */
+/** Subtracts dollars from a user's earnings; rejects the call if there are not enough. */
 function takeEarnings(
   store: Store,
   userId: string,
@@ -30,7 +30,7 @@ function takeEarnings(
   about: { purposeType: string; _payoutId?: string },
 ) {
   const left = exact(Number(store.users.need(userId).earningsBalance ?? 0));
-  // Written so that an amount that is no number is refused too.
+  // The negated comparison also rejects NaN.
   if (!(amount <= left)) throw badRequest(`You have ${inDollars(Math.floor(left * 100) / 100)} available.`);
   const { purposeType, ...references } = about;
   return move(store, userId, { type: 'debit', balance: 'earnings', amount, purposeType, references });
@@ -42,7 +42,7 @@ interface Wish {
   proof: string;
 }
 
-/** Sends earnings on their way. They are gone from the balance at once, so that nothing is paid out twice. */
+/** Starts a payout. The amount is subtracted immediately, so that it can't be paid out twice. */
 export function beginPayout(services: Services & { pace: Pace }, userId: string, { amount, account, proof }: Wish) {
   const { store, pace } = services;
   if (amount < MIN_WITHDRAWAL) throw badRequest(`The least that can be paid out is ${inDollars(MIN_WITHDRAWAL)}.`);
@@ -71,13 +71,13 @@ interface Verdict {
   notes?: string;
 }
 
-/** Money can be sent to any wallet that belongs to somebody. */
+/** Payouts succeed unless the wallet address has no owner. */
 const verdictOn = ({ payoutAccountSnapshot: { crypto } = {} }: StoredPayout): Verdict =>
   isNobodys(crypto?.address ?? '')
     ? { isPaid: false, notes: 'This address belongs to nobody: what is sent there is lost. Your earnings are back.' }
     : { isPaid: true };
 
-/** Ends a payout, once. What was refused is somebody's earnings again. */
+/** Completes a payout, only once. If it was rejected, the amount is returned to the earnings. */
 export function decidePayout(services: Services, id: string, verdict?: Verdict) {
   const { store } = services;
   store.together(() => {
@@ -99,19 +99,19 @@ export function decidePayout(services: Services, id: string, verdict?: Verdict) 
   });
 }
 
-/** What was on its way when the server ended. */
+/** Completes the payouts that were pending when the server stopped. */
 export function settlePayouts(services: Services) {
   runEachAsServer(services.store.payouts.ids({ status: 'pending' }), id => decidePayout(services, id));
 }
 
 /**
- * In dollars. Nobody has paid for what a creator of the sample world has earned: others would earn it with their gifts, again
- * and again.
+ * Daily limit in dollars for the sample creator. These earnings aren't real, and users could otherwise transfer them to
+ * themselves with gifts.
  */
 const TRIED_IN_DAY = 20;
 const samplePayouts = new RateLimiter(TRIED_IN_DAY, 24 * 3600_000);
 
-/** Makes paid credit of earnings, a dollar for a base unit. */
+/** Converts earnings into paid credit, one dollar for one base unit. */
 export function convertEarnings(store: Store, userId: string, dollars: number) {
   const amount = exact(dollars);
   if (amount < MIN_CONVERSION_AMOUNT) {

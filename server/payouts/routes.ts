@@ -23,7 +23,6 @@ const account = {
   wise: optional(fields<NonNullable<PayoutAccount['wise']>>({ email: optional(line) })),
 };
 
-/** How creators get at what they have earned. */
 export const payouts = area<PayoutAnswers>(({ get, post, put, delete: remove }) => {
   get('payout-account', ({ user, store }) => ({
     data: store.payoutAccounts.where({ _userId: user._id }).map(shownAccount),
@@ -63,7 +62,7 @@ export const payouts = area<PayoutAnswers>(({ get, post, put, delete: remove }) 
     return { _payoutAccountId: last?._payoutAccountId };
   });
 
-  /** Money leaves only with a fresh proof by the second factor, and each proof pays once. */
+  /** Each payout requires a new confirmation with the second factor. */
   post(
     'payout',
     { body: { amount: number, _payoutAccountId: line, stepUpToken: optional(line) } },

@@ -4,18 +4,18 @@ import type { Member, TestServer } from '../testing';
 
 type Server = Pick<TestServer, 'call' | 'member'>;
 
-/** One that costs a dollar. */
+/** A gift that costs one dollar. */
 const QUILL = gifts.find(({ price }) => price === 1)!;
 let readers = 0;
 
-/** Buys credit, a dollar for a hundred as they are shown. */
+/** Buys credit; one dollar buys 100 displayed credits. */
 export async function buyCredit({ call }: Pick<Server, 'call'>, { token }: Pick<Member, 'token'>, amountUsd: number) {
   const body = { amountUsd, returnUrl: 'http://localhost/store' };
   const { checkoutUrl } = (await call('purchases/paypal/checkout', { token, body })).body.data;
   await fetch(`${checkoutUrl}/pay`, { method: 'POST', redirect: 'manual' });
 }
 
-/** Has a reader buy credit and give all of it to somebody, who earns seven tenths. Answers the reader. */
+/** Creates a reader who buys credit and gives all of it to an author, who earns 70 percent. Returns the reader. */
 export async function earnByGifts({ call, member }: Server, { token }: Pick<Member, 'token'>, dollars: number) {
   const ask = async (path: string, token: string, body?: object) => (await call(path, { token, body })).body.data;
   const { _id: _userId, username } = await ask('auth/profile', token);
@@ -32,7 +32,7 @@ export async function earnByGifts({ call, member }: Server, { token }: Pick<Memb
   return reader;
 }
 
-/** Switches somebody's second factor on. Answers how they prove themselves by it, ten times at most. */
+/** Switches on the second factor. Returns a function that confirms an operation with it; it works up to ten times. */
 export async function withSecondFactor({ call }: Server, { token, password }: Pick<Member, 'token' | 'password'>) {
   const post = async (path: string, body: object) => (await call(path, { token, body })).body.data;
   const proof = { currentPassword: password };

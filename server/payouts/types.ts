@@ -10,6 +10,6 @@ export interface StoredPayout extends Payout, Row {
   _userId: string;
   _payoutAccountId: string;
   amount: number;
-  /** The proof that let it through, which lets no other through. */
+  /** Id of the confirmation that allowed this payout; it can't be used again. */
   proof: string;
 }

@@ -7,7 +7,7 @@ const HIGHEST_TAG = 2 ** 32 - 1;
 
 const hash = (data: Buffer) => createHash('sha256').update(data).digest();
 
-/** The wallet that an address stands for; null where it holds a slip of the pen, which its checksum tells. */
+/** Decodes a wallet address; null if the checksum is wrong, usually because of a typing error. */
 function walletOf(address: string) {
   if (address.length > LONGEST) return null;
   let value = 0n;
@@ -16,7 +16,7 @@ function walletOf(address: string) {
     if (digit < 0) return null;
     value = value * 58n + BigInt(digit);
   }
-  // Each "r" in front is an empty byte, which the number itself does not show.
+  // Leading "r" characters stand for zero bytes, which the number doesn't contain.
   const empty = address.length - address.replace(/^r+/, '').length;
   const hex = value.toString(16);
   const rest = value ? Buffer.from(hex.padStart(hex.length + (hex.length % 2), '0'), 'hex') : Buffer.alloc(0);
@@ -28,7 +28,7 @@ function walletOf(address: string) {
 
 export const isXrpAddress = (address: string) => walletOf(address) !== null;
 
-/** Some addresses are right and belong to nobody: what is sent there is lost. */
+/** Some valid addresses have no owner: money sent there is lost. */
 export const isNobodys = (address: string) =>
   walletOf(address)
     ?.subarray(0, -1)

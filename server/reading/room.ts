@@ -3,12 +3,12 @@ import type { RemoteModule } from '../../kit/remoteModule';
 import { createWorkerPool } from '../../kit/workerPool';
 import type { Readers } from './readers';
 
-/** Longer than anything takes that is no trick. */
+/** No normal text takes longer. */
 const TIMEOUT_MS = 20_000;
 
 /**
- * Where long texts of people are taken apart, in threads of its own: nobody else waits for the nastiest of them, and what
- * takes too long is given up. `videos('planFor', order)` calls that function there.
+ * Analyses long texts by users in worker threads with a timeout, so that malicious texts can't block the server.
+ * `videos('planFor', order)` calls that function in a thread.
  */
 export function createReadingRoom() {
   const studio = createWorkerPool<{ about: keyof Readers; how: string; args: unknown[] }>(
@@ -26,7 +26,7 @@ export function createReadingRoom() {
     noises: call('noises'),
     shown: call('shown'),
     songs: call('songs'),
-    /** To open the room takes seconds: somebody is there before anybody asks. */
+    /** Starts a worker in advance, because that takes seconds. */
     wake: () => studio.wake(1),
     close: studio.close,
   };

@@ -9,7 +9,7 @@ import type { User } from '../users/types';
 import { endStep } from './tasks';
 import type { Task } from './types';
 
-/** Credits, as they are shown. */
+/** In displayed credits. */
 const REWARD = 0.2;
 const LIMIT = 5;
 const HOURS = 24;
@@ -17,7 +17,7 @@ const WINDOW_MS = HOURS * 3600_000;
 
 const isSeen = ({ steps }: Task) => Boolean(steps[0]);
 
-/** How many ads somebody can still watch today, and when the next one comes. */
+/** How many ads the user can still watch today, and when the next one is available. */
 export function adStatus(store: Store, { _id: _userId }: User, now = Date.now()): AdWatchStatus {
   const seen = store.tasks
     .where({ _userId, kind: 'ad' }, { newest: true, limit: LIMIT + 1 })
@@ -33,7 +33,7 @@ export function adStatus(store: Store, { _id: _userId }: User, now = Date.now())
   };
 }
 
-/** Somebody begins to watch an ad. Those that they have left before the end are forgotten. */
+/** Starts an ad. Ads that the user left before the end are deleted. */
 export function beginAd(store: Store, user: User) {
   if (!adStatus(store, user).canWatchAd) throw new ApiError(403, 'These were all the ads for today.');
   for (const left of store.tasks.where({ _userId: user._id, kind: 'ad' }, { newest: true, limit: LIMIT })) {
@@ -44,7 +44,7 @@ export function beginAd(store: Store, user: User) {
   return { adId };
 }
 
-/** An ad was watched to its end, which is paid once. */
+/** Called when an ad was watched to its end; it is rewarded only once. */
 export function endAd(services: Parameters<typeof endStep>[0], user: User, adId: string) {
   const ad = requireOwner(services.store.tasks.need(adId), user);
   if (isSeen(ad)) return;

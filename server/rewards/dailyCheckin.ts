@@ -9,13 +9,13 @@ import { spendable } from '../users/balance';
 import { credit } from '../users/ledger';
 import type { User } from '../users/types';
 
-/** In credits as they are shown: whoever has so much gets no more for coming. */
+/** In displayed credits: users with more free credit get no daily reward. */
 const FREE_BALANCE_LIMIT = 5000;
 const DAY_MS = 24 * 3600_000;
-/** Days turn over at 16:00 UTC. */
+/** Days start at 16:00 UTC. */
 const today = () => Math.floor((Date.now() + 8 * 3600_000) / DAY_MS);
 
-/** A little credit for whoever comes back every day. */
+/** A small reward for each day on which the user opens the application. */
 export const dailyCheckin = area(({ get, put }) => {
   get('dailyCheckin', ({ user, store }) => statusOf(store, user));
 

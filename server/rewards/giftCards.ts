@@ -8,13 +8,13 @@ import type { GiftCard } from './types';
 const DAY_MS = 24 * 3600_000;
 const inDays = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString();
 
-/** People type a code in small letters, and copy it with what stands around it. */
+/** Users may type codes in lower case or copy them with spaces. */
 const cardOf = (typed: string) => {
   const code = typed.trim().toUpperCase();
   return Object.hasOwn(giftCards, code) ? { code, ...giftCards[code]! } : undefined;
 };
 
-/** What a code gives, and whether it still does. */
+/** The gift for a code, and whether it is still available. */
 export function previewOf(store: Store, typed: string): GiftPreview {
   const card = cardOf(typed);
   if (!card) return { status: 'not_found' };
@@ -33,7 +33,6 @@ const REFUSALS = {
   not_found: () => notFound('This code'),
 };
 
-/** Gives somebody what their code is good for. */
 export function redeem(store: Store, winner: { _id: string }, typed: string): GiftAllocation {
   const { status } = previewOf(store, typed);
   if (status !== 'valid') throw REFUSALS[status]();
@@ -44,13 +43,13 @@ export function redeem(store: Store, winner: { _id: string }, typed: string): Gi
   return allocationOf(row);
 }
 
-/** Credit has arrived with the code; a thing waits at the event. */
+/** Credit is added immediately; other gifts are handed out at the event. */
 function allocationOf({ _id: code, createdAt }: GiftCard): GiftAllocation {
   const { gift } = cardOf(code) ?? {};
   const giftTicket = { redeemCode: code, giftEvent: { location: giftEvent().location } };
   return { _id: code, gift, redeemed: gift?.type === 'virtual', giftTicket, createdAt };
 }
 
-/** What somebody has received for codes, the newest first. */
+/** The gifts that a user has received for codes, newest first. */
 export const giftsOf = (store: Store, { _id }: { _id: string }) =>
   store.giftCards.where({ _winnerId: _id }, { newest: true }).map(allocationOf);

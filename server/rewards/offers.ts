@@ -9,17 +9,17 @@ type Player = { _id: string };
 const isOver = (task: Task | undefined, steps: number) =>
   Object.values(task?.steps ?? {}).filter(Boolean).length >= steps;
 
-/** The offers in which something is left to do for this player. */
+/** The offers that this user hasn't completed. */
 export const offersFor = (store: Store, { _id: _userId }: Player): Offer[] =>
   offers.filter(
     offer => !isOver(taskOf(store, { _userId, kind: 'offer', about: offer.offerID }), offerSteps(offer).length),
   );
 
-/** Who was found not to fit is not asked again. */
+/** Surveys that rejected the user are not offered again. */
 export const surveysFor = (store: Store, { _id: _userId }: Player): Survey[] =>
   surveys.filter(({ id }) => !isOver(taskOf(store, { _userId, kind: 'survey', about: id }), 1));
 
-/** What the partners' pages are about: its name, and what brings how much. */
+/** Name and rewards of an offer or survey, for the partner pages. */
 export function partnerTask(kind: TaskKind, about: string): { name: string; steps: OfferStep[] } | undefined {
   if (kind === 'survey') {
     const survey = surveys.find(({ id }) => id === about);
@@ -30,7 +30,7 @@ export function partnerTask(kind: TaskKind, about: string): { name: string; step
   return offer ? { name: offer.name, steps: offerSteps(offer) } : undefined;
 }
 
-/** How far somebody has come with the offers that they have begun, the latest first. */
+/** The user's progress in started offers, newest first. */
 export function progressOf(store: Store, { _id: _userId }: Player): OfferProgress[] {
   const begun = store.tasks.where({ _userId, kind: 'offer' });
   return begun

@@ -10,7 +10,7 @@ import { partnerTask } from './offers';
 import { beginTask, endStep, endStepLater, taskOf } from './tasks';
 import type { Task, TaskStep } from './types';
 
-/** What can become of a step, and from which state. */
+/** Buttons of the simulated page: the state that a step gets, and the state that it must have before. */
 const WAYS: Readonly<Record<string, { label: string; from?: TaskStep['state']; to: TaskStep['state'] }>> = table({
   done: { label: 'Done', to: 'paid' },
   slow: { label: 'Done, and let the partner take a while', to: 'pending' },
@@ -22,7 +22,7 @@ const KINDS: Readonly<Record<string, 'offer' | 'survey'>> = table({ offers: 'off
 
 type Place = FastifyRequest<{ Params: Record<'secret' | 'kind' | 'about' | 'step' | 'way', string> }>;
 
-/** Stands in the place of the partners for offers and surveys, and of the assistant's own page. */
+/** Simulates the websites of partners for offers and surveys, and the assistant's page. */
 export function servePartnerPages(app: FastifyInstance, server: Server) {
   const { store } = server;
   const playerOf = (secret: string) => {
@@ -30,7 +30,7 @@ export function servePartnerPages(app: FastifyInstance, server: Server) {
     if (!pass) throw notFound('This page');
     return pass._userId;
   };
-  /** The application leads no guests here, but each of these addresses leads to the others. */
+  /** The application doesn't send guests here, but they could change the URL of another partner page. */
   const earnerOf = (secret: string) => {
     const user = store.users.need(playerOf(secret));
     requireAccount(user);
@@ -64,7 +64,7 @@ export function servePartnerPages(app: FastifyInstance, server: Server) {
       const step = Number(request.params.step);
       const reward = /^\d{1,3}$/.test(request.params.step) ? steps[step]?.reward : undefined;
       if (!way || reward === undefined) throw notFound('This step');
-      // Pressed twice, or in a page that is no longer true.
+      // Ignores repeated clicks and clicks on an outdated page.
       if (task.steps[step]?.state === way.from) {
         if (way.to === 'pending') endStepLater(server, task._id, step, reward);
         else endStep(server, task._id, step, { state: way.to, reward });
@@ -87,7 +87,6 @@ export function servePartnerPages(app: FastifyInstance, server: Server) {
       );
     });
 
-    /** The assistant's weekly gift. */
     routes.get('/partner/:secret/assistant', async (request: Place, reply) => {
       const _userId = playerOf(request.params.secret);
       const isClaimed = taskOf(store, { _userId, kind: 'assistant', about: week() });

@@ -6,6 +6,6 @@ import type { Store } from '../collections';
 const passOf = (store: Store, _userId: string) =>
   store.passes.one({ _userId }) ?? store.passes.add({ _userId, secret: randomBytes(18).toString('base64url') });
 
-/** Where the partners' pages lie for this caller: what comes after it says which one. */
+/** Base URL of the partner pages for this user. */
 export const partnerPages = ({ store, user, request }: Pick<Call, 'store' | 'user' | 'request'>) =>
   `${publicOrigin(request)}/partner/${passOf(store, user._id).secret}`;

@@ -11,10 +11,10 @@ import { giftsOf, previewOf, redeem } from './giftCards';
 
 const MINUTE = 60_000;
 
-/** Gift codes, and the event whose guests receive them. */
+/** Gift codes, which visitors of an event receive. */
 export const redemption = area<RedemptionAnswers>(({ get, post }) => {
   const tries = new RateLimiter(20, 10 * MINUTE);
-  /** Right codes count too: otherwise whoever has used up their tries could go on until one is right. */
+  /** Correct codes count too, otherwise guessing could continue after the limit is reached. */
   const countTry = ({ user, deviceId }: { user: User | null; deviceId: string | null }) => {
     if (!tries.take(user?._id ?? deviceId ?? clientId()))
       throw new ApiError(429, 'These were many codes. Please try again in a few minutes.');

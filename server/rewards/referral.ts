@@ -11,7 +11,7 @@ import type { User } from '../users/types';
 
 const DAY_MS = 24 * 3600_000;
 
-/** Longer than any that advertisers put into an address. */
+/** In characters; longer than any id that advertisers add to a URL. */
 const mark = upTo(500);
 const clickIds = {
   gclid: optional(mark),
@@ -21,11 +21,11 @@ const clickIds = {
   ttclid: optional(mark),
 };
 
-/** A code can be handed in on the first day, once. */
+/** A referral code can be entered only once, within a day after registration. */
 const canAddReferral = ({ _refereeId, createdAt }: User) =>
   !_refereeId && Date.now() - Date.parse(createdAt!) <= DAY_MS;
 
-/** Where people came from: a friend's code, or a campaign. */
+/** Referral codes and advertising campaigns through which users came. */
 export const referral = area<ReferralAnswers>(({ get, post }) => {
   get('users/referral/status', ({ user, store }) => {
     const referee = store.users.get(user._refereeId);
@@ -47,7 +47,7 @@ export const referral = area<ReferralAnswers>(({ get, post }) => {
     if (referee._id === user._id) throw badRequest('This is your own code.');
     if (!canAddReferral(user)) throw badRequest('A referral code can be added on the first day only.');
     store.users.change(user._id, { _refereeId: referee._id });
-    // A guest gets it with the full account.
+    // Guests get the reward when they register.
     if (!user.isAnonymous) thankNewcomer(store, user._id);
     notifyOfDeed(call, user, referee._id, { category: 'referral', link: '/referral/list' });
   });
@@ -97,7 +97,7 @@ export const referral = area<ReferralAnswers>(({ get, post }) => {
     },
   );
 
-  /** Reports of visits, signed in or not. Nothing here evaluates them; the answer is what the application waits for. */
+  /** The application reports visits here and needs an answer, but they are not evaluated. */
   post('auth/track-referral', { access: 'public', body: { referralCode: line } }, () => null);
   post('auth/track-utm', { access: 'public' }, () => null);
 });

@@ -21,7 +21,7 @@ function asking({ token }: Pick<Member, 'token'>) {
   return { ask, profile, free: async () => Number((await profile()).freeBalance) };
 }
 
-/** Presses a button of a partner's page; answers what the page says then. */
+/** Clicks a button on a partner page and returns the answer. */
 async function press(page: string, button: string) {
   const answer = await fetch(`${page}/${button}`, { method: 'POST' });
   return [answer.status, await answer.text()] as const;
@@ -50,7 +50,7 @@ describe('offers', () => {
       percentComplete: 100,
     });
     expect(progress!.completedGoalDescriptions).toEqual(goals.map(({ description }) => description));
-    // What is done is no longer offered.
+    // Completed offers are no longer listed.
     expect((await ask('torox/offers?countOnly=true')).data).toEqual({ count: offers.length - 1 });
     const rows = (await ask('userTransactions?purposeTypes=offerwall')).data.transactions;
     expect(rows).toHaveLength(2);
@@ -166,7 +166,7 @@ describe('ads', () => {
     const { store, user, services, adId } = watch(0);
     const { limit = 0 } = adStatus(store, user);
     expect(() => endAd(services, { ...user, _id: 'other' }, adId)).toThrow('not yours');
-    // What nobody has seen to its end takes none of them away.
+    // Ads that were left before the end don't count towards the limit.
     for (let i = 1; i < limit; i++) {
       beginAd(store, user);
       endAd(services, user, beginAd(store, user).adId);
@@ -208,7 +208,7 @@ describe('gift codes', () => {
     const { data, totalPages }: { data: GiftAllocation[]; totalPages: number } = (await winner.ask('auth/gifts')).data;
     expect([data.map(({ giftTicket }) => giftTicket?.redeemCode), totalPages]).toEqual([[code], 1]);
 
-    // A code stays used when its winner has gone.
+    // A code stays used when the account is deleted.
     await server.call('auth/profile', {
       method: 'DELETE',
       token: winner.token,
@@ -233,7 +233,7 @@ describe('gift codes', () => {
     for (let i = 0; i < 25; i++) answers.push((await ask('gifts/pick', { redeemCode: `TIDE-${i}` })).message);
     expect(answers.at(0)).toContain('could not be found');
     expect(answers.at(-1)).toContain('try again in a few minutes');
-    // Nor does the right one help then, and others go on.
+    // After too many attempts, even the correct code is rejected, but other users are not affected.
     expect((await ask('gifts/pick', { redeemCode: codes[0] })).message).toBe(answers.at(-1));
     expect((await preview('TIDE-1', await server.guest())).data.status).toBe('not_found');
   });

@@ -8,7 +8,7 @@ import { offersFor, progressOf, surveysFor } from './offers';
 import { partnerPages } from './passes';
 import { taskOf } from './tasks';
 
-/** What players do for credit. Guests see how much there is to do, and are asked to sign up for it. */
+/** Tasks by which users earn credit. Guests can see them but must register first. */
 export const rewards = area<EarnAnswers>(({ get, post }) => {
   get('torox/offers', { query: { countOnly: optional(flag) } }, ({ query, ...call }) => {
     const { user, store } = call;

@@ -7,13 +7,13 @@ import { notify } from '../notifications/notify';
 import { credit } from '../users/ledger';
 import type { DoneTask, Task, TaskStep } from './types';
 
-/** What is paid for, and the ledger's word for it. */
+/** Kinds of tasks, with the reason for the payment in the ledger. */
 const PURPOSES = { offer: 'offerwall', survey: 'survey', ad: 'ads-watching', assistant: 'renvi-claim' } as const;
 
 export const doneTasks = (store: Store, _userId: string): DoneTask[] =>
   store.tasks.where({ _userId }).flatMap(({ kind, about, name, steps }) => {
     const paid = Object.entries(steps).filter(([, step]) => step?.state === 'paid');
-    // There are new ads every day.
+    // Ads are left out because there are new ones every day.
     return paid.length && kind !== 'ad' ? [{ kind, about, name, steps: Object.fromEntries(paid) }] : [];
   });
 
@@ -26,11 +26,11 @@ type Which = Pick<Task, '_userId' | 'kind' | 'about'>;
 
 export const taskOf = (store: Store, { _userId, kind, about }: Which) => store.tasks.one({ _userId, kind, about });
 
-/** The task that somebody is at, begun now if it was not. */
+/** The user's task; created if it doesn't exist. */
 export const beginTask = (store: Store, which: Which & { name: string }): Task =>
   taskOf(store, which) ?? store.tasks.add({ ...which, steps: {} });
 
-/** Notes what became of a step, and pays for it. Nothing changes for one that was settled before. */
+/** Saves the result of a step and pays the reward. Does nothing if the step was completed before. */
 export function endStep(services: Services, taskId: string, step: number, { state, reward }: TaskStep) {
   const { store } = services;
   store.together(() => {
@@ -59,7 +59,7 @@ function pay(services: Services, { _id, _userId, kind, name }: Task, reward: num
 
 const SLOW_MS = 8000;
 
-/** The partner takes a while to say that a step was done. */
+/** Simulates a partner that confirms a step after a delay. */
 export function endStepLater(services: Services & { pace: Pace }, taskId: string, step: number, reward: number) {
   endStep(services, taskId, step, { state: 'pending', reward });
   runAfter(services.pace.wait(SLOW_MS), () => services.store.tasks.get(taskId) && payPending(services, taskId));
@@ -71,7 +71,7 @@ function payPending(services: Services, taskId: string) {
   }
 }
 
-/** What partners have reported while the server was away. */
+/** Pays for steps that were waiting for confirmation when the server stopped. */
 export function payPendingTasks(services: Services) {
   runEachAsServer(services.store.tasks.ids({ isPending: true }), id => payPending(services, id));
 }

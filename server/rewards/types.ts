@@ -1,11 +1,11 @@
 import type { Row } from '../../kit/row';
 
-/** A card that somebody has redeemed; it is known by its code. */
+/** A redeemed gift card; the record's id is its code. */
 export interface GiftCard extends Row {
   _winnerId: string;
 }
 
-/** Opens the partners' pages for somebody who is not signed in there. */
+/** Gives access to the partner pages without signing in. */
 export interface PartnerPass extends Row {
   _userId: string;
   secret: string;
@@ -14,32 +14,30 @@ export interface PartnerPass extends Row {
 export type TaskKind = 'offer' | 'survey' | 'ad' | 'assistant';
 
 export interface TaskStep {
-  /** "pending": done, and the partner has yet to say so. */
+  /** "pending": the user has completed it, but the partner hasn't confirmed it. */
   state: 'pending' | 'paid' | 'rejected';
-  /** Credits, as they are shown. */
+  /** In displayed credits. */
   reward: number;
 }
 
-/** Something that somebody has begun for credit. Each of its steps is paid once. */
+/** A task that a user has started to earn credit. Each of its steps is paid once. */
 export interface Task extends Row {
   _userId: string;
   kind: TaskKind;
-  /** Which offer, survey or week it is. */
+  /** Id of the offer, survey or week. */
   about: string;
   name: string;
-  /** By their places: "01" is no other step than 1. */
+  /** By position. Numeric keys, so that "01" can't be another step than 1. */
   steps: Readonly<Record<number, TaskStep | undefined>>;
-  /** A step of the task is pending. */
   isPending?: boolean;
 }
 
-/** A day on which somebody came for the reward. */
+/** A day on which the user got the daily reward. */
 export interface CheckIn extends Row {
   _userId: string;
   day: number;
-  /** How many days in a row it was. */
   streak: number;
 }
 
-/** A task as it is remembered of somebody who has left: only what was paid. */
+/** The paid part of a task, which is remembered after the account was deleted. */
 export type DoneTask = Pick<Task, 'kind' | 'about' | 'name' | 'steps'>;

@@ -11,12 +11,12 @@ import { publicUser, userId } from './people';
 import { tagsOf } from './tags';
 import { voiceRecord } from './voices';
 
-/** The others are found in play. */
+/** Number of images that are visible from the start; the others are revealed during play. */
 const SHOWN_FIGURES = 4;
 
 export const characterId = ({ slug }: Story, { key }: Role) => idOf('character', `${slug}/${key}`);
 
-/** What leads the three lines of an introduction, and what somebody wears most days. */
+/** Labels of the three introduction lines, and for the everyday clothes. */
 const WORDS = {
   en: { wants: 'Wants', but: 'Trouble is,', sounds: 'Sounds like', usual: 'Most days.' },
   de: { wants: 'Wünscht sich', but: 'Nur leider:', sounds: 'Klingt wie', usual: 'An den meisten Tagen.' },
@@ -27,7 +27,7 @@ const WORDS = {
 const introductionOf = (page: Introduction, words: (typeof WORDS)['en']) =>
   [page.meet, ...(['wants', 'but', 'sounds'] as const).map(line => `**${words[line]}** ${page[line]}`)].join('\n\n');
 
-/** A voice of the catalogue; those who have something to say in it say that. */
+/** The character's voice, with a sentence by the character as its sample if there is one. */
 function voicesOf(slug: string, { key, voice, page }: Role) {
   const says = page?.says;
   return voices

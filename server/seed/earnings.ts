@@ -11,9 +11,9 @@ import { storylines } from './storylines';
 
 const DAYS = 62;
 const DAY_MS = 86_400_000;
-/** What the creator of a gift gets of it. */
+/** The creator's share of a gift. */
 export const GIFT_SHARE = 0.7;
-/** So long a friend's spending brings something, and so much their first purchase, in base units. */
+/** How long the spending of an invited user earns a share, and the bonus for the first purchase in base units. */
 const FRIEND_DAYS = 183;
 const FIRST_PURCHASE_BONUS = 0.5;
 
@@ -22,8 +22,8 @@ const now = Date.now();
 type About = Pick<EarningDay, '_userId'> & Partial<EarningDay>;
 
 /**
- * Rows of their own: what happens from now on stands beside them. Their ids are the same whenever the server begins, so that
- * a past that somebody has taken over stays one.
+ * Sample earnings have separate rows, so that new earnings don't change them. Their ids are the same at every start, so
+ * that rows saved in the database still match.
  */
 function row(id: string, at: number, kind: EarningKind, about: About): EarningDay {
   const day = earningDay(at);
@@ -34,13 +34,13 @@ function row(id: string, at: number, kind: EarningKind, about: About): EarningDa
 const daily = (ago: number, kind: EarningKind, about: About) =>
   row([ago, kind, about._userId, about._storylineId ?? about._friendId].join('/'), now - ago * DAY_MS, kind, about);
 
-/** By how many days they lie back, the oldest first. */
+/** Number of days before today, the oldest first. */
 const lately = Array.from({ length: DAYS }, (_, i) => DAYS - i);
 
-/** People play more on some days. */
+/** Users play more on some days than on others. */
 const mood = (ago: number, who: string) => 0.4 + 1.2 * shareOf(`${ago}/${who}`);
 
-/** Some readers come often, and some have not come for a while. */
+/** Some readers come often, and some have stopped. */
 const wasHere = (ago: number, name: string) =>
   shareOf(`${ago}/${name}/here`) < 0.45 && (ago > 40 || shareOf(`${name}/stays`) > 0.25);
 
@@ -73,7 +73,7 @@ const brought = lately.flatMap(ago =>
   }),
 );
 
-/** A friend buys credit for the first time on the day when their spending is first seen. */
+/** Marks the first day with spending by each invited user as that of the first purchase. */
 const firstBuys = new Map(brought.toReversed().map(one => [one._friendId, one._id]));
 const withBonus = brought.map(one =>
   firstBuys.get(one._friendId) === one._id ? { ...one, bonus: FIRST_PURCHASE_BONUS } : one,
@@ -81,7 +81,7 @@ const withBonus = brought.map(one =>
 
 const writers = new Map(storylines.map(({ _id, _userId }) => [_id, _userId]));
 
-/** What was given is known gift by gift. */
+/** Sample gifts are stored individually, so their earnings are computed from them. */
 const given = giftRecords.flatMap(gift => {
   const { _id, _storylineId, _tipId, quantity, createdAt = '' } = gift;
   const _userId = writers.get(_storylineId ?? '');
@@ -90,5 +90,5 @@ const given = giftRecords.flatMap(gift => {
   return row(_id, Date.parse(createdAt), 'donation', { _userId, _storylineId, amount, gifts: { [_tipId]: quantity } });
 });
 
-/** How the people of the sample world have done before anybody came. */
+/** Earnings of the sample users before the server was started. */
 export const earningRecords: EarningDay[] = [...played, ...written, ...withBonus, ...given];

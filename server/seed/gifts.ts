@@ -8,7 +8,7 @@ import type { SentGift } from '../feeds/types';
 import { hoursAgo, shareOf } from './chance';
 import { userId } from './people';
 
-/** What readers have sent to a story: small gifts come often, dear ones seldom, and most from a few. */
+/** Sample gifts to a story: cheap ones are frequent, expensive ones rare, and a few users send most of them. */
 function giftsTo({ slug, by, fame, age }: Story): SentGift[] {
   const people = [...readers, ...creators.flatMap(({ name }) => (name === by ? [] : name))].sort(
     (a, b) => shareOf(`${slug}/${a}`) - shareOf(`${slug}/${b}`),
@@ -41,6 +41,6 @@ function giftsTo({ slug, by, fame, age }: Story): SentGift[] {
 const bySlug = new Map(stories.map(story => [story.slug, giftsTo(story)]));
 export const giftRecords = [...bySlug.values()].flat();
 
-/** The same by kind of gift. */
+/** Number of gifts by kind. */
 export const giftsReceivedBy = (slug: string) =>
   countGifts(id => bySlug.get(slug)!.reduce((sum, { _tipId, quantity }) => sum + (_tipId === id ? quantity : 0), 0));

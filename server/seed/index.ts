@@ -22,7 +22,7 @@ export { aiTools } from '../../world/tools';
 
 const personas = storylines.flatMap(({ personaSnapshots = [] }) => personaSnapshots);
 
-/** What a new visitor finds: everything here stands beside what people add and change. */
+/** Loads the sample data; users' own records are stored separately. */
 export function beginWorld(store: Store) {
   store.llms.begin(llms);
   store.users.begin(users);
@@ -45,7 +45,7 @@ export function beginWorld(store: Store) {
   ]);
 }
 
-/** Says of the same stories and people what they really cost. The encoder takes a while to come, and nobody waits for it. */
+/** Replaces estimated prompt lengths by exact ones in the background, because loading the tokenizer is slow. */
 export async function countWorld(store: Store, isOpen: () => boolean) {
   await warmTokenizer();
   if (!isOpen()) return;

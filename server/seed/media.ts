@@ -9,7 +9,7 @@ import { userId } from './people';
 
 const folder = join(__dirname, '..', '..', 'world', 'media');
 
-/** The drawn files of a folder whose names begin so, the plain one first. */
+/** The image files in a folder whose names begin with this name, the standard one first. */
 export function drawn(path: string, name: string): string[] {
   const files = readdirSync(join(folder, path)).filter(file => file === `${name}.webp` || file.startsWith(`${name}-`));
   return files.sort((a, b) => a.length - b.length || a.localeCompare(b)).map(file => `${path}/${file}`);
@@ -22,7 +22,7 @@ const sizes = {
   illustration: [1280, 720],
 } as const;
 
-/** A picture as a story or a character uses it. */
+/** An image in the form in which stories and characters refer to it. */
 export function entry(
   file: string,
   compositionType: keyof typeof sizes,
@@ -46,19 +46,18 @@ export function entry(
   };
 }
 
-/** What a card knows of the colours of a cover. */
 export const toneOf = (file: string): { tone?: string } => {
   const tone = (tones as Record<string, string>)[file];
   return tone ? { tone } : {};
 };
 
-/** Around which point a portrait is cut. */
+/** The centre for cropping a portrait. */
 const pointOf = (file: string): { point?: number } => {
   const point = (points as Record<string, number>)[file];
   return point === undefined ? {} : { point };
 };
 
-/** The same pictures as files of the people who made them. */
+/** The same images as media records of their authors. */
 export const mediaRecords = (entries: MediaEntry[], by: string): (MediaRecord & { _id: string })[] =>
   entries.map(({ _id, url, width, height, description, compositionType }) => ({
     _id,

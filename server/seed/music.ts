@@ -13,7 +13,7 @@ import { publicUser, userId } from './people';
 export const albumId = (key: string) => idOf('playlist', key);
 export const trackId = (key: string) => idOf('track', key);
 const square = (cover: string) => mediaRef(`music/${cover}.webp`);
-/** The same picture for the player. */
+/** A larger version of the cover, for the player. */
 const largeSquare = (cover: string) => mediaRef(`music/${cover}-large.webp`);
 
 export const trackRecords: StoredTrack[] = tracks.map(({ key, title, by, genres, plays, note, about, cover }) => {

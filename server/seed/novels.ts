@@ -9,7 +9,7 @@ import { publicUser } from './people';
 import { storylines } from './storylines';
 
 const VIEWS = 2183;
-/** In base units: a chapter of this length. */
+/** Price of a chapter in base units. */
 const PRICE = 0.024;
 
 function chapterRecord(slug: string, chapter: Chapter, index: number): VisualNovelChapter {
@@ -36,7 +36,7 @@ function chapterRecord(slug: string, chapter: Chapter, index: number): VisualNov
   };
 }
 
-/** Visual novels of the sample world, by the playthrough that they were made from. */
+/** Sample visual novels, by the id of their playthrough. */
 export const books = new Map(
   novels.map(({ slug, by, chapters }): [string, VisualNovelBook] => {
     const { _id, title, plotSummary, searchFields, languageCode } = storylines.find(

@@ -20,7 +20,7 @@ for (const { slug, pages, beats } of drawnOpenings) {
   const { by, age, opening } = stories.find(story => story.slug === slug)!;
   const madeAt = hoursAgo(24 * age);
 
-  /** A file of the story's author. */
+  /** Adds a media record that belongs to the story's author. */
   const fileOf = (file: string, about: Omit<MediaRecord, '_id'>) => {
     const record = { _id: idOf('media', file), url: mediaRef(file), generated: true, ...about };
     records.push({ ...record, _userId: userId(by), createdAt: madeAt });
@@ -67,5 +67,5 @@ for (const { slug, pages, beats } of drawnOpenings) {
 
 export const openingRecords = records;
 
-/** What an opening scene of the sample world comes drawn and filmed as, as long as its words are the first ones. */
+/** The ready-made images and videos for an opening scene; empty if its text was changed. */
 export const drawnAs = (scene: string): Drawn => structuredClone(byScene.get(scene) ?? {});

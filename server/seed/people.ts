@@ -35,14 +35,14 @@ const writers = creators.map(({ name, about, followers, verified }): User => {
   };
 });
 
-/** For how many days a reader has been here. Whoever was brought by somebody came lately. */
+/** Number of days since a reader's registration. Invited users joined recently. */
 export const daysHere = (name: ReaderName) => 20 + shareOf(`${name}/age`) * (broughtBy[name] ? 180 : 500);
 
 const players = readers.map((name, i): User => {
   const friend = broughtBy[name];
   return {
     ...person(name),
-    // Not everybody uploads a picture.
+    // Some users have no profile picture.
     cover: i % 4 === 3 ? null : { url: mediaRef(`faces/readers/${name}.webp`) },
     followerCount: Math.round(shareOf(name) * 90),
     createdAt: hoursAgo(24 * daysHere(name)),
@@ -54,13 +54,12 @@ export const users = [...writers, ...players];
 
 const byId = new Map(users.map(user => [user._id, user]));
 
-/** What others may see of somebody here. */
 export function publicUser(name: string): PublicUser {
   const { _id, username, cover, backgroundCover, verifiedCreator, followerCount, bio } = byId.get(userId(name))!;
   return { _id, username, cover, backgroundCover, verifiedCreator, followerCount, bio };
 }
 
-/** Most readers follow two or three of those who write here. */
+/** Most readers follow two or three creators. */
 export const followRecords = readers.flatMap(reader =>
   creators
     .filter(({ name }) => shareOf(`${reader}/${name}`) < 0.5)

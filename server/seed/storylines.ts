@@ -20,7 +20,7 @@ import { tagsOf } from './tags';
 
 export const storylineId = (slug: string) => idOf('storyline', slug);
 
-/** Each cover shows the story itself, among others, or no story at all. */
+/** Chosen by hand: the covers of these playlists fit the stories. */
 const soundtracks: Record<string, string> = table({
   amayadori: 'umbrella-single',
   'borrowed-winters': 'under-and-over',
@@ -99,7 +99,7 @@ function personaOf({ slug, by, persona, age }: Story): Character[] {
   ];
 }
 
-/** Counts that differ from story to story, and hang together within one. */
+/** Counts that differ between stories but are plausible for each one. */
 function engagement({ slug, fame }: Story) {
   const chance = (what: string) => 0.7 + 0.6 * shareOf(`${slug}/${what}`);
   const chatCount = Math.round(fame ** 2.1 * chance('chats'));
@@ -119,7 +119,7 @@ function engagement({ slug, fame }: Story) {
   };
 }
 
-/** Models that two of the writers swear by. */
+/** Models that two of the authors recommend. */
 const ADVICE: Readonly<Record<string, Pick<Storyline, 'defaultLlmGroup' | 'defaultLlmNote'>>> = table({
   'borrowed-winters': {
     defaultLlmGroup: 'nine-moons',

@@ -7,7 +7,7 @@ const tag = (name: string): Tag => ({ _id: idOf('tag', name.toLowerCase()), name
 
 export const tagsOf = (story: Story): Tag[] => story.tags.map(tag);
 
-/** What the catalogue is sorted by; everything else is a theme. */
+/** Groups of tags; tags not listed here are themes. */
 const GROUPS = {
   mood: 'Atmospheric,Banter,Bittersweet,Comedy,Cosy,Dread,Feel-Good,Gentle,Healing,Heart,Humour,Märchenhaft,Noir,Philosophical,Slow Burn,Tender,Tense,Tension,Twists,Uncanny,Wholesome,Witty,不思議,日常,癒し',
   setting:

@@ -15,13 +15,13 @@ import { voiceRecords } from './voices';
 
 const today = dayOf();
 
-/** Begun again after so many days; everybody else plays a work for the first time. */
+/** Some users play a work again after this number of days. */
 const RETURNS = [1, 3, 9];
 
 type Past = Map<number, Day>;
 const add = (past: Past, day: number, news: Day) => past.set(day, both(past.get(day), news));
 
-/** A whole number in whole parts, as large as their weights. */
+/** Distributes a whole number over the weights, in whole numbers. */
 function spread(total: number, weights: readonly number[]) {
   const all = weights.reduce((sum, weight) => sum + weight, 0);
   let [passed, given] = [0, 0];
@@ -36,7 +36,7 @@ function spread(total: number, weights: readonly number[]) {
 const bySource = (total: number, shares: readonly number[]) =>
   Object.fromEntries(spread(total, shares).flatMap((count, i) => (count ? [[SOURCES[i]!, count]] : [])));
 
-/** What a work is known for, as it came day by day: a new one is played more. */
+/** Distributes the total counts of a work over the days since its publication. */
 function pastOf(slug: string, age: number, engagement: Engagement): Past {
   const {
     chatCount = 0,
@@ -96,7 +96,7 @@ interface Work extends Subject {
 const commented = groupBy(commentRecords, one => one._storylineId ?? one._characterId);
 const earned = groupBy(earningRecords, one => one._storylineId);
 
-/** With what readers said, and what came of it. */
+/** Adds comments and earnings to the counts of a work. */
 function work(subject: Subject, past: Past): Work {
   for (const { createdAt } of commented.get(subject._workId) ?? []) add(past, dayOf(createdAt), { comments: 1 });
   for (const { createdAt = '', amount } of earned.get(subject._workId) ?? []) {
@@ -117,7 +117,7 @@ const ofCast = stories.flatMap(({ slug, by, age }) =>
   }),
 );
 
-/** Voices are heard where those who speak with them are met. */
+/** A voice is counted when the characters who speak with it are played. */
 const ofVoices = voiceRecords.map(({ _id, _userId = '' }): Work => {
   const past: Past = new Map();
   const speakers = [...castOf.values()].flat().filter(({ voices = [] }) => voices.some(voice => voice._id === _id));
@@ -131,7 +131,7 @@ const ofVoices = voiceRecords.map(({ _id, _userId = '' }): Work => {
   return { _userId, _workId: _id, kind: 'voice', past };
 });
 
-/** All works of an author together: some readers know several of them. */
+/** The combined counts for each author. Readers who played several works count once. */
 const ofAuthors = creators.map(({ name }): Work => {
   const _userId = userId(name);
   const past: Past = new Map();
@@ -139,7 +139,7 @@ const ofAuthors = creators.map(({ name }): Work => {
     for (const [day, counts] of one.past) {
       const { likes = 0, saves = 0, comments = 0, readers = {} } = counts;
       const people = Object.fromEntries(Object.entries(readers).map(([away, n]) => [away, Math.round(n * 0.8)]));
-      // Whoever meets a character here plays the story that they are in.
+      // Users play a character by playing its story, so those readers are already counted.
       const { impressions: _, clicks: __, ...all } = counts;
       add(past, day, one.kind === 'storyline' ? { ...all, readers: people } : { likes, saves, comments });
     }
@@ -150,7 +150,7 @@ const ofAuthors = creators.map(({ name }): Work => {
   return { ...authorOf(_userId), past };
 });
 
-/** What had come of the works of the sample world before anybody here played them: a row for each. */
+/** Statistics of the sample works before the server was started, with one row for each work. */
 export const tallyRecords: Tally[] = [...ofStories, ...ofCast, ...ofVoices, ...ofAuthors].map(
   ({ past, ...subject }) => ({ _id: `past/${subject._workId}`, ...subject, days: Object.fromEntries(past) }),
 );

@@ -52,7 +52,8 @@ test('there is a story of every category, and all are complete', () => {
 });
 
 test('what visitors read is right without a name', () => {
-  // Before somebody has a name, the placeholder reads "You": that holds when a person is called, and nowhere else.
+  // Until the player has a name, the placeholder is shown as "You". That reads correctly only where a character
+  // addresses the player.
   const called = /(?:“|[.!?] )\{\{user\}\}[,?]/g;
   const read = stories.flatMap(({ slug, title, summary, plot, also, language = 'en', opening, persona, cast }) => [
     [slug, title, plot, JSON.stringify([also, persona]), ...cast.map(role => role.summary + role.about)],
@@ -75,7 +76,7 @@ test.each(stories.map(story => [story.slug, story] as const))(
     const names = [...scenes, ...ways].flatMap(({ name }) => name ?? []);
     const meant = [...scenes.flatMap(({ after = [] }) => after), ...rolls.flatMap(roll => [roll.opens, roll.closes])];
     for (const name of meant.flat()) if (name) expect(names).toContain(name);
-    // However the dice fall, there is a way on.
+    // The story must be able to continue after any result of the dice.
     const barred = rolls.flatMap(({ opens = [], closes = [] }) => [...opens, ...closes]);
     for (const { ask } of scenes) if (ask) expect(ask.some(({ name }) => !name || !barred.includes(name))).toBe(true);
     for (const { reads } of scenes) if (reads) expect(functions?.codex?.map(({ slug }) => slug)).toContain(reads);
@@ -116,7 +117,7 @@ test.each([
       return [
         ...Object.keys(scenes).filter(name => !known.includes(name)),
         ...Object.keys(cast).filter(key => !story.cast.some(role => role.key === key)),
-        // Whatever has a voice may use it.
+        // Only characters and things that can speak may have dialogue.
         ...speakers.filter(
           name => !told.toLowerCase().includes(name.toLowerCase()) && !/^the (?:phone|voice)$/.test(name),
         ),

@@ -7,7 +7,6 @@ import { requireAccount } from '../users/requireAccount';
 import { itemsOf, startImport } from './imports';
 import { offersOf, SISTER_KINDS } from './shelves';
 
-/** What somebody brings along from the sister edition. */
 export const sisterImport = area(({ get, post }) => {
   get('sister-import', ({ user, store }): SisterImport => {
     if (user.isAnonymous) return { eligible: false, available: true, reason: 'NO_MATCHING_ACCOUNT', pending: 0 };
@@ -41,7 +40,7 @@ export const sisterImport = area(({ get, post }) => {
       requireAccount(user);
       const wanted = itemsOf(kind, { store, user }).filter(({ id }) => all || ids.includes(id));
       const coming = wanted.filter(canImport);
-      // Asked again because the answer was lost: it is being done.
+      // A repeated call, because the first answer was lost: the import is already running.
       const known = wanted.find(isOnItsWay);
       if (!coming.length && known) return { status: known.status };
       if (!coming.length) {

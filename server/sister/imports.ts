@@ -15,7 +15,7 @@ export function itemsOf(kind: SisterKind, reader: Reader): SisterItem[] {
   return offersOf(kind, reader).map(offer => ({ ...offer.item, status: statusOf(offer) }));
 }
 
-/** Puts what was asked for behind what is being done for the same user. */
+/** Starts an import, or queues it if another one of the same user is running. */
 export function startImport(store: Store, pace: Pace, _userId: string, kind: SisterKind, items: string[]) {
   const isBusy = store.sisterJobs.count({ _userId }) > 0;
   const { _id, status } = store.sisterJobs.add({ _userId, kind, items, status: isBusy ? 'queued' : 'running' });
@@ -30,7 +30,7 @@ async function work(store: Store, pace: Pace, id: string) {
   }
 }
 
-/** What can't be brought is still there to be asked for, and keeps nothing else. */
+/** A failed import is dropped, so that the queue continues; the user can try again. */
 function finishOrGiveUp(store: Store, id: string): string | undefined {
   try {
     return finish(store, id);
@@ -45,12 +45,12 @@ function finishOrGiveUp(store: Store, id: string): string | undefined {
   }
 }
 
-/** Answers what is next in the queue. */
+/** Completes a job and returns the id of the next one in the queue. */
 function finish(store: Store, id: string): string | undefined {
   return store.together(() => {
     const job = store.sisterJobs.get(id);
     const user = store.users.get(job?._userId);
-    // They have left, and everything of theirs with them.
+    // The account was deleted in the meantime.
     if (!job || !user) return undefined;
     for (const offer of offersOf(job.kind, { store, user })) {
       if (job.items.includes(offer.item.id) && canCome(offer)) offer.bring();
@@ -61,7 +61,7 @@ function finish(store: Store, id: string): string | undefined {
   });
 }
 
-/** What was on its way when the server stopped is there. */
+/** Completes the imports that were running when the server stopped. */
 export function finishImports(store: Store) {
   runEachAsServer(store.sisterJobs.ids({}), id => finishOrGiveUp(store, id));
 }

@@ -2,7 +2,7 @@ import { idOf } from '../../world/ids';
 import type { Store } from '../collections';
 import { characterOf, storylineOf, type Work } from './works';
 
-/** A story that is written on the sister edition, and shown here as it is there. */
+/** A sample story that is written on the sister edition and only shown here. */
 const mirrored: Work = {
   key: 'tin-parliament',
   title: 'The Tin Parliament',
@@ -25,7 +25,7 @@ const mirrored: Work = {
   ],
 };
 
-/** The rules of an older game master: some stories still go by such. */
+/** Some stories still use a legacy game master. */
 const master = {
   name: 'The Yard’s Own Rules',
   systemPrompt: `## Rules
@@ -52,7 +52,7 @@ const master = {
   ],
 };
 
-/** Somebody who comes from the sister edition has a story there, and a game master of the older kind. */
+/** Adds a sample story and a legacy game master for a user who comes from the sister edition. */
 export function bringMirrored(store: Store, _userId: string) {
   const madeBy = { _userId, creatorUsername: store.users.need(_userId).username, mirroredFrom: 'nuvo' };
   const shared = { ...madeBy, visibility: 'unlisted' as const, editedAt: new Date().toISOString() };

@@ -21,16 +21,18 @@ export interface Reader {
   user: User;
 }
 
-/** Something that lies with the sister edition, and how it comes here. */
+/** A work on the sister edition that can be imported. */
 export interface Offer {
   item: Omit<SisterItem, 'status'>;
   isHere: boolean;
-  /** Why it can't come. */
+  /** Why the work can't be imported. */
   obstacle?: SisterItemStatus;
   bring: () => void;
 }
 
-/** What comes over keeps one id for each user: it can't be here twice, and can be fetched again when it was removed. */
+/**
+ * An imported work always has the same id for a user, so it can't be imported twice, but again after it was deleted.
+ */
 const importedId = ({ user }: Reader, key: string) => idOf('import', `${user._id}/${key}`);
 
 const madeBy = ({ _id, username }: User) => ({
@@ -84,7 +86,7 @@ const personOffer =
     bring: () => void bringPerson(reader, person),
   });
 
-/** How far the stories were played: the player's words and the reply, in turn. */
+/** Sample chats on the sister edition: the player's messages and the replies in turn. */
 const played: Record<string, string[]> = table({
   'midnight-bakery': [
     'I tie the apron and count the rolls.',
@@ -117,7 +119,7 @@ const chatOffer =
       isHere: store.branches.get(branchId) !== undefined,
       obstacle: store.storylines.get(story) ? undefined : 'needsStory',
       bring: () => {
-        // Whoever plays it here already stays where they are.
+        // If the user already plays this story here, that playthrough stays open.
         const open = chatWith(store, user, story)?._chatHistoryId;
         const { chat } = beginChat(store, user, story);
         const { _id, ...begun } = store.branches.need(chat._chatHistoryId);
@@ -140,7 +142,7 @@ const chatOffer =
     };
   };
 
-/** Lies in the sister edition's cold storage. */
+/** A chat in the sister edition's cold storage. */
 const archivedChat = (): Offer => ({
   item: {
     id: 'chat-archived',
@@ -223,7 +225,7 @@ const writers = users.filter(({ bio }) => bio).slice(0, 4);
 const lastSix = marked.slice(-9, -3);
 const isLiked = (one: Marked) => !lastSix.includes(one);
 
-/** Stands in for the sister edition: what everybody with an account here has there. */
+/** Simulates the sister edition: all users have the same works there. */
 const shelves: Record<SisterKind, (reader: Reader) => Offer[]> = {
   stories: reader => works.map(storyOffer(reader)),
   characters: reader => people.map(personOffer(reader)),

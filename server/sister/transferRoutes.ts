@@ -7,12 +7,12 @@ import { givenTo, noteGiven } from '../users/given';
 import { credit } from '../users/ledger';
 import { requireAccount } from '../users/requireAccount';
 
-/** Stands in for the sister edition: everybody with an account has so many units there. */
+/** Simulates the sister edition: every user has this number of units there. */
 const UNITS = 250;
 
 type Owner = Pick<Call, 'store' | 'user' | 'identity'>;
 
-/** Paid credit that moves here from the sister edition, and never back. */
+/** Transfers paid credit from the sister edition; it can't be transferred back. */
 export const sisterTransfer = area(({ get, post }) => {
   get('sister-transfer', call => statusOf(call));
 
@@ -27,18 +27,18 @@ export const sisterTransfer = area(({ get, post }) => {
   });
 });
 
-/** How many units somebody has brought here, also to an account that they have given up. */
+/** The units that a user has already transferred, including those to a deleted account. */
 function unitsMoved({ store, user, identity }: Owner) {
   const own = store.transactions
     .where({ _userId: user._id, purposeType: 'transfer', balanceType: 'paid' })
-    // Earnings become credit under the same word.
+    // Converted earnings have the same reason in the ledger, so they are excluded.
     .filter(({ _earningsRowId }) => !_earningsRowId)
     .reduce((sum, { amount }) => sum + amount * MANA_MULTIPLIER, 0);
   const given = givenTo(store, identity.safe.mark, store.accounts.need(user.uid));
   return Math.max(own, given?.sisterUnits ?? 0);
 }
 
-/** Before they leave, too: those who have been here for long had no such note. */
+/** Also called before an account is deleted, because older transfers were not noted. */
 export const noteUnits = ({ store, user, identity }: Owner, units = unitsMoved({ store, user, identity })) =>
   noteGiven(store, identity.safe.mark, store.accounts.need(user.uid), { sisterUnits: units });
 

@@ -1,7 +1,7 @@
 import type { SisterKind } from '@/types/sisterImport';
 import type { Row } from '../../kit/row';
 
-/** Things that somebody has asked for together. Their jobs are done one after the other, and go when they are done. */
+/** Works to be imported together. A user's jobs run one after another and are deleted when they are done. */
 export interface SisterJob extends Row {
   _userId: string;
   kind: SisterKind;

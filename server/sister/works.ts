@@ -2,7 +2,7 @@ import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import { mediaRef } from '../../kit/mediaRef';
 
-/** Somebody whom people have with the sister edition. */
+/** A sample character on the sister edition. */
 export interface Person {
   key: string;
   name: string;
@@ -11,7 +11,7 @@ export interface Person {
   picture: string;
 }
 
-/** A story that people have written there. */
+/** A sample story on the sister edition. */
 export interface Work {
   key: string;
   title: string;
@@ -107,7 +107,7 @@ export const works: Work[] = [
   },
 ];
 
-/** The same person as a record of this edition. */
+/** Converts it into a character of this edition. */
 export const characterOf = ({ name, summary, about, picture }: Person): Omit<Character, '_id'> => ({
   name,
   descriptionSummary: summary,

@@ -41,7 +41,7 @@ const MAX_VOICES = 3;
 const title = upTo(LONGEST_AUDIO_TITLE);
 const requireSpokenText = (speech: Speech, text: string) => requireSpokenLanguage(speech, languageOf(text, 'en'), text);
 
-/** Scripts that are spoken by one to three voices, and kept. */
+/** Audio generations: scripts spoken by one to three voices. */
 export const recitals = area<AudioGenerationAnswers>(({ get, post, patch, delete: del }) => {
   post(
     'audio-generations/generate/voice',
@@ -131,7 +131,6 @@ export const recitals = area<AudioGenerationAnswers>(({ get, post, patch, delete
     store.recitals.change(requireOwner(store.recitals.need(params.generationId), user)._id, { title: named });
   });
 
-  /** A recital is deleted together with its sound. */
   del('audio-generations/:generationId', ({ params, store, user }) => {
     const { _id, _mediaId } = requireOwner(store.recitals.need(params.generationId), user);
     store.recitals.remove(_id);
@@ -145,13 +144,13 @@ interface Order {
   title: string;
   voices: TtsVoice[];
   controls: Controls;
-  /** The picture that the voices are styled after. */
+  /** An image that influences the style of the voices. */
   picture?: string;
 }
 
 type Caller = Pick<Call, 'store' | 'user' | 'files' | 'speech' | 'pace' | 'reading'>;
 
-/** Whatever can't be spoken is refused here, before anything is taken for it. */
+/** Invalid scripts are rejected here, before anything is charged. */
 async function orderOf(
   call: Caller,
   body: {
@@ -199,7 +198,7 @@ function voiceFor({ store, user }: Pick<Caller, 'store' | 'user'>, id: string) {
   return voice.visibility === 'private' ? requireOwner(voice, user) : voice;
 }
 
-/** The script as it is played: a text that only says who should talk about what gets its words first. */
+/** The script to be spoken. If the user only describes who should talk about what, the dialogue is generated first. */
 function scriptOf({ model, script, voices }: Order): Script {
   if (!playsScenes(model)) return { spoken: partsOf(script), told: '' };
   const read = readScript(script, voices.length > 0);
@@ -236,13 +235,13 @@ const seedOf = (text: string) => [...text].reduce((sum, letter) => (sum * 31 + l
 
 const STYLES = { dark: 'deep and solemn', quiet: 'calm', bright: 'lively and cheerful' };
 const TONES = { warm: 'soft', cool: 'measured', soft: 'gentle' };
-/** What a picture says of a voice. */
+/** Describes the style of a voice that fits the image. */
 const styleOf = ({ hour, tone }: Awaited<ReturnType<typeof lightIn>>) =>
   `The voice is ${STYLES[hour]}, ${TONES[tone]}.`;
 
 const nameOf = ({ title, voices, script }: Order) => audioGenerationTitle(title, voices[0], script);
 
-/** Puts what was spoken among somebody's recitals. Answers what its maker is told besides. */
+/** Saves an audio generation. Returns additional data for the client. */
 function keptRecital({ store, user }: Caller, order: Order, media: MediaRecord) {
   const { model, script, title, voices } = order;
   const durationMs = Math.round(Number(media.duration) * 1000);
@@ -262,7 +261,7 @@ function keptRecital({ store, user }: Caller, order: Order, media: MediaRecord) 
   return { _audioGenerationId: _id, durationMs, ...(title && { title }) };
 }
 
-/** A recital as it is sent: with its sound as it is now. */
+/** An audio generation as sent to clients, with its current sound file. */
 function shown({ store }: Pick<Caller, 'store'>, { _mediaId, _userId: _, ...recital }: StoredRecital): AudioGeneration {
   const { _id, url, duration } = store.media.get(_mediaId) ?? {};
   return { ...recital, ...(_id && { media: { _id, url, duration: Number(duration) || undefined } }) };

@@ -15,7 +15,7 @@ afterAll(() => speech.close());
 async function mp3Of(samples: Int16Array) {
   const encoder = await createMp3Encoder();
   encoder.configure({ sampleRate: RATE, channels: 1, bitrate: 64 });
-  // Each answer lies in the encoder's own memory, and the next one over it.
+  // The encoder reuses its memory for the next result, so this one must be copied.
   const sound = Buffer.from(encoder.encode([Float32Array.from(samples, sample => sample / 32_768)]));
   return Buffer.concat([sound, encoder.finalize()]);
 }
@@ -75,7 +75,7 @@ describe('the studio', () => {
     const told = await readPassage(speech, { text: SAYS }, { settings: {}, mode: 'narration', voice: data.voice });
     expect(Buffer.compare(await bytes(previews[1]!.audioUrl), wavOf(told))).toBe(0);
 
-    // A preview is one voice, however often it is asked for.
+    // Publishing the same preview again returns the same voice.
     const again = (name: string) =>
       server.call('tts/voices/publish-design', {
         token,
@@ -95,7 +95,7 @@ describe('the studio', () => {
     const before = await credit(token);
     await server.call('/control/faults', { body: { path: 'tts/voices/design', times: 1, cutAfter: 3 } });
     await follow('tts/voices/design', token, design).catch(() => {});
-    // The work goes on without its listener.
+    // The work continues after the client has disconnected.
     for (let i = 0; i < 100; i++) {
       const { reservedFreeBalance } = (await server.call('auth/profile', { token })).body.data;
       if (!Number(reservedFreeBalance)) break;

@@ -24,14 +24,14 @@ import { requireOwnWork } from '../users/requireAccount';
 
 const MAX_PREVIEWS = 3;
 const SHORTEST = 30;
-/** Plain letters, digits and signs, and line breaks. */
+/** Printable ASCII characters and line breaks. */
 const ENGLISH = /^[\x20-\x7e\n\r\t]*$/;
 
 const languages = list(oneOf(...Object.keys(SUPPORTED_VOICE_LANGUAGES)), 20);
 const gender = oneOf('male', 'female');
 const ageGroup = oneOf('young', 'young-adult', 'middle-age', 'senior');
 
-/** What people say of a voice, however it was made. */
+/** Data that users enter for a voice. */
 const details = {
   _id: optional(line),
   name: upTo(100),
@@ -46,7 +46,7 @@ const details = {
 type Details = { [Name in keyof typeof details]: ReturnType<(typeof details)[Name]> };
 type Caller = Omit<Call, 'body' | 'params' | 'query'>;
 
-/** Voices of people's own, from a description or from a recording. */
+/** Users' own voices, created from a description or a recording. */
 export const voiceStudio = area<VoiceAnswers>(({ post }) => {
   post(
     'tts/voices/design',
@@ -89,7 +89,7 @@ export const voiceStudio = area<VoiceAnswers>(({ post }) => {
       const words = await described(call, body, before);
       return store.together(() => {
         const known = own && !before && store.voices.one({ _userId: user._id, inworldVoiceId: own._id });
-        // Whoever did not hear the answer asks again, and has what there is.
+        // A repeated call, because the first answer was lost: returns the existing voice.
         if (known && known.name === words.name) return { voice: known, userCounts: countsOf(call) };
         if (known) throw badRequest(`“${known.name}” has this sound already. Change that voice, or make new previews.`);
         return keep(call, { ...words, ...sound }, before);
@@ -159,7 +159,7 @@ interface Design {
   samples: number;
 }
 
-/** Speaks the script as some who fit the description would. */
+/** Generates previews of voices that fit the description. */
 function design(call: Caller, { designPrompt, previewText, samples }: Design) {
   const { store, user, speech, files } = call;
   const model = speechModels.find(one => one.default) ?? speechModels[0];
@@ -167,12 +167,12 @@ function design(call: Caller, { designPrompt, previewText, samples }: Design) {
   return stream(async out => {
     out.event('start', { message: 'Reading the description...' });
     await paidWork(call, { ...priceBy(model, amount), purposeType: 'voice-design' }, async ({ usage, book }) => {
-      // Whoever asks again hears others.
+      // Repeated requests get other voices.
       const first = store.designs.count({ _userId: user._id });
       const made: { _id: string; audioUrl: string }[] = [];
       for (let i = 0; i < samples; i++) {
         out.event('progress', { progress: 'designing', message: `Preview ${i + 1} of ${samples}...` });
-        // Spoken by whoever its name leads to, as it will be in stories.
+        // The voice depends on its id, so the preview uses the id that the saved voice will have.
         const _id = nameOf(speakerLike(designPrompt, first + i), newId());
         const sound = await speech.speak(previewText, speakerOf({ _id, inworldVoiceId: _id }));
         if (!sound.length) throw badRequest('There is nothing in this script that can be said.');
@@ -180,7 +180,8 @@ function design(call: Caller, { designPrompt, previewText, samples }: Design) {
         made.push({ _id, audioUrl });
         await out.pause(700);
       }
-      // Nobody can ask for them again, so they cost nothing where the line was lost, and nobody hears them before.
+      // Previews can't be requested again, so they are not charged if the client has disconnected, and they are sent
+      // only after the payment.
       out.event('progress', { progress: 'designing', message: 'Nearly there...' });
       await new Promise(resolve => setTimeout(resolve, ARRIVING_MS));
       if (out.gone) throw new ApiError(499, 'Nobody is there to hear these voices.');
@@ -193,10 +194,10 @@ function design(call: Caller, { designPrompt, previewText, samples }: Design) {
   });
 }
 
-/** By then a line that has broken is known to have. */
+/** Time after which a broken connection is noticed. */
 const ARRIVING_MS = 30;
 
-/** What people say of their voice, each part looked at. What they do not mention stays as it was. */
+/** Checks the data that the user entered; fields that weren't sent stay unchanged. */
 async function described(call: Caller, body: Details, before?: TtsVoice) {
   const { tempCoverPath, imageUrl, _id, visibility, ...words } = body;
   const name = cleanLine(body.name);
@@ -205,7 +206,7 @@ async function described(call: Caller, body: Details, before?: TtsVoice) {
   requireSpokenLanguage(call.speech, body.supportedLanguageCodes?.[0], '');
   if (imageUrl && imageUrl !== before?.imageUrl) checkOwnPicture(call, imageUrl);
   const cover = tempCoverPath ? await claimPicture(call, tempCoverPath) : imageUrl;
-  // Nobody hides a voice here, or shows one that was hidden.
+  // Users can't change whether a voice is hidden.
   const isFixed = visibility === 'hidden' || before?.visibility === 'hidden';
   return {
     ...words,
@@ -220,7 +221,7 @@ const countsOf = ({ store, user }: Pick<Call, 'store' | 'user'>) => ({
   voiceCount: store.voices.count({ _userId: user._id }),
 });
 
-/** Keeps a voice, new or changed, and answers how many somebody has by now. */
+/** Saves a new or changed voice and returns the number of the user's voices. */
 function keep({ store, user }: Caller, voice: Partial<TtsVoice>, before?: TtsVoice) {
   return store.together(() => {
     if ((voice.visibility ?? before?.visibility) === 'public') requireOwnName([voice.name], voice.description);

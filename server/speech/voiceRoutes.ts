@@ -7,7 +7,6 @@ import { isNotBlocked } from '../users/blocks';
 import { interleaveAuthors, newestOfEach } from '../users/published';
 import { requireOwnWork } from '../users/requireAccount';
 
-/** Voices to read with: everybody's, and those that somebody has made. */
 export const voices = area(({ get, delete: remove }) => {
   get('tts/models', () => speechModels);
 

@@ -10,10 +10,10 @@ import { countPlayed, type Player, subjectOf } from './played';
 import { authorOf, dayOf, tally } from './tallies';
 import type { Day, Subject, Visit } from './types';
 
-/** Adds to the works that are played in a chat, and once to each of their authors. */
+/** Adds counts to the works used in a chat and once to each of their authors. */
 const countIn = (store: Store, player: Player, news: Day) => countPlayed(store, player, one => tally(store, one, news));
 
-/** A reader has begun a story, or gone on with it. */
+/** Counts that a user has started or continued a story. */
 export const countPlay = (store: Store, player: Player, news: { chats?: number; messages: number }, day = dayOf()) =>
   countPlayed(store, player, one => {
     const away = daysAway(store, one._workId, player._userId, day);
@@ -21,7 +21,10 @@ export const countPlay = (store: Store, player: Player, news: { chats?: number; 
     countOnPage(store, one, player._userId, { ...news, readers: away === 0 ? 1 : 0 });
   });
 
-/** For how many days somebody had not played this, 0 for their first time; nothing once they have played that day. */
+/**
+ * Number of days since the user last played this work; 0 for the first time, undefined if they have already played it
+ * today.
+ */
 function daysAway(store: Store, workId: string, _userId: string, day = dayOf()) {
   const _id = visitId(workId, _userId);
   const last = store.visits.get(_id)?.day;
@@ -33,10 +36,10 @@ function daysAway(store: Store, workId: string, _userId: string, day = dayOf()) 
 
 const visitId = (workId: string, _userId: string) => `${workId}/${_userId}`;
 
-/** As many messages as a long day has. */
+/** Maximum number of messages that count for one user and day. */
 export const MAX_MESSAGES = 200;
 
-/** What of somebody's doings counts on the page of a work: one beginning a day, however often they begin. */
+/** The part of a user's activity that counts on the page of a work: only one new chat a day. */
 function countedOf(store: Store, visit: Visit, { chats = 0, messages }: { chats?: number; messages: number }) {
   const before = visit.counted ?? { chats: 0, messages: 0 };
   const counted = {
@@ -48,7 +51,7 @@ function countedOf(store: Store, visit: Visit, { chats = 0, messages }: { chats?
   return news;
 }
 
-/** Somebody has heard a song: once a day, whatever their players say. Who made it is no listener. */
+/** Counts a played song, once a day for each listener. The author's own plays don't count. */
 export function countHearing(store: Store, { _id, _userId }: { _id: string; _userId?: string | null }, by: string) {
   if (_userId === by || daysAway(store, _id, by) === undefined) return;
   store.tracks.change(_id, ({ engagement }) => ({
@@ -56,10 +59,10 @@ export function countHearing(store: Store, { _id, _userId }: { _id: string; _use
   }));
 }
 
-/** Of fewer nobody can say how much readers play on average. */
+/** With fewer readers, an average would not be meaningful. */
 const ENOUGH_READERS = 10;
 
-/** A work of so many bytes is not written anew for every word that is said in it: what has come together is added later. */
+/** Works larger than this, in bytes, are not saved after every message: their counts are collected and added later. */
 const LONG = 50_000;
 const LATER_MS = 5000;
 const waiting = new WeakMap<Store, Map<string, { one: Subject; news: PageNews }>>();
@@ -90,7 +93,7 @@ function addToPage(store: Store, one: Subject, news: PageNews) {
   });
 }
 
-/** The same figures on the page of the work. Those of the sample world stay as they came. */
+/** Adds the counts shown on the page of a work. Those of the sample stories don't change. */
 function countOnPage(
   store: Store,
   { kind, _workId, _userId }: Subject,
@@ -129,11 +132,10 @@ function writePage(store: Store, { kind, _workId }: Subject, { chats, messages, 
   });
 }
 
-/** A reply was told in somebody's story. */
 export const countReply = (store: Store, player: Player, tokens: number) =>
   countIn(store, player, { replies: 1, tokens });
 
-/** What replies are turned into, by the ledger's words for it. */
+/** What to count for each kind of generated media, by its reason in the ledger. */
 const MADE: Readonly<Record<string, Day>> = table({
   'generate-light-novel': { images: 1 },
   'regenerate-light-novel': { images: 1 },
@@ -145,14 +147,12 @@ const MADE: Readonly<Record<string, Day>> = table({
   'visual-novel': { novels: 1 },
 });
 
-/** Something was made in a chat. */
 export function countMade(store: Store, purposeType: string, chatId: string | undefined) {
   const news = MADE[purposeType];
   const branch = news && store.branches.get(store.chats.get(chatId)?._chatHistoryId);
   if (branch) countIn(store, branch, news);
 }
 
-/** A work was read out, or a voice was heard, for so long. */
 export function countVoice(store: Store, player: Player, heard: ReadonlyMap<string, number>) {
   const voices = [...heard].flatMap(([id, voiceMs]) => {
     const voice = store.voices.get(id);
@@ -169,7 +169,7 @@ export function countVoice(store: Store, player: Player, heard: ReadonlyMap<stri
   });
 }
 
-/** Something was said or done about a story or a character, or taken back from the day on which it was. */
+/** Counts a like, comment or similar action. When it is undone, it is subtracted from the day on which it happened. */
 export function countAction(
   store: Store,
   { _storylineId, _characterId }: { _storylineId?: string; _characterId?: string },

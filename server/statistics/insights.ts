@@ -4,10 +4,10 @@ import type { Row } from '../../kit/row';
 import type { Store } from '../collections';
 import { type Days, dateOf, dayOf, daysIn, type Totals, totalsOf } from './tallies';
 
-/** More points than this say nothing more. */
+/** Maximum number of points in a chart. */
 const MAX_POINTS = 30;
 
-/** How a storyline has done on so many complete days, or ever since something happened to it. */
+/** Statistics of a storyline for the last complete days, or since its first event. */
 export function insightsOf(
   store: Store,
   { _id, publishedAt, createdAt }: Storyline & Row,
@@ -44,7 +44,7 @@ const shown = ({ impressions, clicks, chats, messages, likes, saves, comments, e
 
 const ratio = (part: number, whole: number) => (whole > 0 ? part / whole : undefined);
 
-/** Days in sections of equal length, each named after its first day. */
+/** Groups days into sections of equal length; each is named after its first day. */
 function seriesOf(days: Days, from: number, last: number, language: string) {
   const length = Math.ceil((last + 1 - from) / MAX_POINTS);
   const name = new Intl.DateTimeFormat(language, { day: 'numeric', month: 'short', timeZone: 'UTC' });
@@ -54,7 +54,7 @@ function seriesOf(days: Days, from: number, last: number, language: string) {
   });
 }
 
-/** Where it was seen, and opened from. */
+/** Views and clicks by the place where the story was shown. */
 function sourcesOf(days: Days, from: number, last: number) {
   const sources: Record<string, { impressions: number; clicks: number; ctr?: number }> = {};
   for (const [day, counts] of days) {

@@ -5,7 +5,6 @@ import { boardOf, type Segment } from '../earning/boards';
 
 const SEGMENTS: readonly string[] = ['total', 'storyline', 'referral', 'donation', 'messages'] satisfies Segment[];
 
-/** Who did best, on a day or in a month. */
 export const leaderboard = area(({ get }) => {
   get(
     'leaderboard/:segment/:period',

@@ -11,7 +11,7 @@ interface Played {
   messages: number;
 }
 
-/** What was written on each day of each playthrough. A branch shares its first messages with the one that it left. */
+/** Messages for each day and playthrough. Branches contain copies of earlier messages, which count only once. */
 function playedDays(store: Store): Played[] {
   const seen = new Set<string>();
   const played: Played[] = [];
@@ -29,7 +29,7 @@ function playedDays(store: Store): Played[] {
   return played.sort((a, b) => a.day - b.day);
 }
 
-/** Where storylines were shown and opened had a table of its own. */
+/** Older servers stored views and clicks in a separate table. */
 function countExposures(store: Store) {
   store.database.define('CREATE TABLE IF NOT EXISTS exposures (record TEXT)');
   for (const [record] of store.database.all('SELECT record FROM exposures')) {
@@ -42,7 +42,7 @@ function countExposures(store: Store) {
   store.database.define('DROP TABLE exposures');
 }
 
-/** Once, nothing was counted as it happened: what is left of that time is counted now. */
+/** Migration: older servers had no statistics, so they are computed from the existing records. */
 export function countPast(store: Store) {
   countExposures(store);
   for (const { branchId, day, ...news } of playedDays(store)) {

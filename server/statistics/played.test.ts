@@ -13,7 +13,7 @@ beforeAll(() => {
 });
 afterAll(() => store.database.close());
 
-/** A story of Ada's with so many people of Eve's, as Pip plays it. */
+/** Creates Ada's story with this number of Eve's characters, played by Pip. */
 function played(name: string, people: number) {
   const cast = Array.from({ length: people }, (_, i) =>
     store.characters.add({ _id: `${name} ${i}`, _userId: 'eve', name: `Per ${i}` } as Character & Row),
@@ -31,7 +31,7 @@ it('counts a small cast at once, and lets others go on between the people of a l
   expect(countedOf('small')).toBe(15);
 
   const large = played('large', 200);
-  // Whoever plays doesn't wait for that.
+  // The call doesn't wait until all characters are counted.
   runAs('pip', () => store.together(() => countPlay(store, large, { chats: 1, messages: 1 })));
   expect(countedOf('large')).toBeLessThan(200);
   const seen: number[] = [];
@@ -39,11 +39,11 @@ it('counts a small cast at once, and lets others go on between the people of a l
     await runAs('somebody', yieldToOthers);
     seen.push(countedOf('large'));
   }
-  // Others have their turn again and again. How many are counted in between depends on the machine.
+  // Other work runs in between; how many characters are counted at a time depends on the machine.
   expect(seen.length).toBeGreaterThan(2);
   expect(chatsOf('large')).toEqual([1]);
   expect(chatsOf('large 199')).toEqual([1]);
-  // Once for each story, however many of their people are in it.
+  // The author counts once for each story, even with several characters in it.
   expect(chatsOf('eve')).toEqual([2]);
 });
 

@@ -15,15 +15,14 @@ export const subjectOf = (kind: WorkKind, { _id = '', _userId = '' }: Work): Sub
   _userId,
 });
 
-/** As large as the cast of most stories: it is counted with the call, and waits for no larger one. */
+/** Casts up to this size are counted immediately, together with the call. */
 const SMALL = 20;
-/** So many people of a larger one are counted without a pause. */
+/** Number of characters of a larger cast that are counted without a pause. */
 const STEP = 5;
 
 /**
- * Counts something for the story that is played in a chat, for its cast, and once for each of their authors. Who plays their
- * own work is no reader of it. A cast can be hundreds of people, each with several records: it follows when the changes of
- * the call are kept, and others have their turn in between.
+ * Calls `count` for the story of a chat, its characters, and once for each of their authors. Authors who play their own
+ * work don't count. Large casts are counted after the changes of the call are saved, with pauses for other work.
  */
 export function countPlayed(store: Store, { _userId: reader, play }: Player, count: (one: Subject) => void) {
   const story: Partial<Storyline> = play.storylineSnapshot ?? {};
@@ -55,7 +54,7 @@ async function countInSteps(store: Store, cast: readonly Subject[], take: (one: 
       store.together(() => cast.slice(from, from + STEP).forEach(take));
     }
   } catch (error) {
-    // Whoever has used up their day, or has left meanwhile, is counted no further.
+    // The count stops if the user's daily limit is reached or the account was deleted.
     if (store.database.isOpen && !(error instanceof ApiError)) console.error('A cast could not be counted:', error);
   }
 }

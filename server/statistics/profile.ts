@@ -3,7 +3,10 @@ import type { Store } from '../collections';
 import type { User } from '../users/types';
 import { dayOf, daysIn, type Totals, totalsOf } from './tallies';
 
-/** From the first day to the last: always, this month, its finished days, and as many of the month before. */
+/**
+ * First and last day of four periods: all time, this month, the complete days of this month, and the same number of
+ * days in the last month.
+ */
 function spansOf(now: Date) {
   const [year, month, date] = [now.getFullYear(), now.getMonth(), now.getDate()];
   const first = dayOf(new Date(year, month, 1).getTime());
@@ -16,13 +19,12 @@ function spansOf(now: Date) {
   ] as const;
 }
 
-/** Takes a count for each of these spans. Today has only begun, and is compared with no whole day. */
+/** Converts the counts for these periods. The current day isn't compared, because it isn't over. */
 function metric([total = 0, currentMonth = 0, finished = 0, previousMonth = 0]: readonly number[]): CreatorMetric {
   const growth = previousMonth > 0 ? (100 * (finished - previousMonth)) / previousMonth : finished > 0 ? 100 : 0;
   return { total, currentMonth, previousMonth, trend: Math.round(growth * 10) / 10, difference: currentMonth };
 }
 
-/** What somebody's work has come to, all in all. */
 export async function profileStatsOf(
   store: Store,
   { _id: _userId }: User,

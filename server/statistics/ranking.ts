@@ -5,7 +5,7 @@ import type { User } from '../users/types';
 import { type Days, daysIn, type Totals, totalsOf } from './tallies';
 import type { Tally } from './types';
 
-/** By what works can be put in order. */
+/** Values by which works can be sorted. */
 export const MEASURES = {
   chatCount: ({ chats }: Totals) => chats,
   messages: ({ messages }: Totals) => messages,
@@ -23,12 +23,12 @@ interface Wish {
   kinds: readonly ContentKind[];
   sortBy: Measure;
   isRising?: boolean;
-  /** Days; without them, all the time. */
+  /** Day numbers; without them, the whole time counts. */
   from?: number;
   to?: number;
 }
 
-/** As much of a work as its author needs to know it by. */
+/** The fields by which authors recognise their work. */
 type Work = Pick<ContentStats, '_id' | 'title' | 'name' | 'cover' | 'imageUrl'>;
 
 interface Place {
@@ -39,7 +39,7 @@ interface Place {
 
 const NOTHING: Days = new Map();
 
-/** Somebody's works in the order of what has come of them. */
+/** A user's works, sorted by their statistics. */
 export async function ranked(
   store: Store,
   { _id: _userId }: User,
@@ -66,7 +66,7 @@ export async function ranked(
   return places.sort((a, b) => (isRising ? 1 : -1) * (value(a.totals) - value(b.totals)));
 }
 
-/** A place as its author reads it. */
+/** Converts an entry for its author. */
 export const statsOf = ({ work: { _id, title, name, cover, imageUrl }, kind, totals }: Place): ContentStats => ({
   _id,
   contentType: kind,

@@ -15,17 +15,16 @@ const sortBy = oneOf(...(Object.keys(MEASURES) as Measure[]));
 const contentType = oneOf('all', 'storyline', 'character', 'voice');
 const ALL = ['storyline', 'character', 'voice'] as const;
 
-/** The day of a moment. */
+/** Reads a date as a day number. */
 const day: Reader<number> = (value, name) => {
   const found = dayOf(line(value, name));
   if (Number.isNaN(found)) throw badRequest(`"${name}" must be a date.`);
   return found;
 };
 
-/** The first of so many days up to today. */
+/** The first day of a period that ends today. */
 const since = (days: string | undefined) => (days ? dayOf() - Number(days) + 1 : undefined);
 
-/** How their work does, and what it brings, for those who made it. */
 export const statistics = area<StatisticsAnswers>(({ get }) => {
   get('creator-stats/profile', ({ store, user }) => profileStatsOf(store, user));
 
@@ -38,11 +37,11 @@ export const statistics = area<StatisticsAnswers>(({ get }) => {
         type: optional(oneOf('likes', 'comments', 'start-chat', 'collects', 'messages', 'users', 'earnings')),
       },
     },
-    // Every point tells all kinds apart.
+    // Each point of the chart lists all kinds of events.
     ({ query, store, user, language }) => trendsOf(store, user, Number(query.period), language),
   );
 
-  /** The best of each kind. Whoever looks at voices also reads where they were heard. */
+  /** The most successful works of each kind. For voices, the list also includes works in which they were used. */
   get(
     'creator-stats/top-content',
     {

@@ -24,7 +24,7 @@ async function storyOf({ token }: Pick<Member, 'token'>, row: object) {
   return (await server.call('/control/records', { body: { collection: 'storylines', row: story } })).body._id as string;
 }
 
-/** Plays one turn and likes the story; answers the playthrough. */
+/** Plays one turn and likes the story. Returns the id of the playthrough. */
 async function play(token: string, _storylineId: string): Promise<string> {
   const ask = asker(token);
   const { _id, _chatHistoryId } = await ask('chats', { _storylineId });
@@ -57,7 +57,7 @@ it('tells an author at once what readers did, and keeps it when they delete thei
   const author = await server.member('author');
   const ask = asker(author.token);
   const id = await storyOf(author, {});
-  // Their own play is no reader's.
+  // Authors don't count as readers of their own works.
   await asker(author.token)('chats', { _storylineId: id }).then(({ _id }) =>
     ask(`chats/${_id}/start`, { personaName: 'Me' }),
   );
@@ -69,7 +69,7 @@ it('tells an author at once what readers did, and keeps it when they delete thei
   const { impact, contentCounts, aiGeneration }: CreatorProfileStats = await ask('creator-stats/profile');
   expect(impact).toMatchObject({
     chats: { total: 3, difference: 3, trend: 0 },
-    // The opening, what the player wrote, and the reply.
+    // Each of the three readers has the opening, their own message and the reply.
     messages: { total: 9 },
     users: { total: 3 },
     interactions: { total: 2 },

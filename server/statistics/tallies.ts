@@ -6,18 +6,18 @@ import { METRICS } from './types';
 export type Totals = Record<Metric | 'readers' | 'impressions' | 'clicks', number>;
 
 const DAY_MS = 86_400_000;
-/** One row holds so many days. */
+/** Number of days in one row. */
 const SPAN = 32;
 
-/** Days are those of this machine, on which the application is looked at, too. */
+/** Day number in the time zone of this machine, which the application uses too. */
 export function dayOf(when: string | number = Date.now()) {
   const date = new Date(when);
   return Math.floor(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / DAY_MS);
 }
-/** The day's midnight in Greenwich, to be named there. */
+/** Midnight UTC of a day, to be formatted in UTC. */
 export const dateOf = (day: number) => new Date(day * DAY_MS);
 
-/** Adds to what is known of a day. */
+/** Adds counts to a day. */
 export function tally(store: Store, { _userId, _workId, kind }: Subject, news: Day, day = dayOf()) {
   const _id = `${_workId}/${Math.floor(day / SPAN)}`;
   const days = store.tallies.get(_id)?.days;
@@ -42,12 +42,11 @@ function added(known: Sums, news: Sums): Sums {
   return sums;
 }
 
-/** Two parts of a day, added up. */
 export const both = (known: Day = {}, news: Day): Day => added(known, news) as Day;
 
 export type Days = ReadonlyMap<number, Day>;
 
-/** The days of one subject, by their numbers. */
+/** The counts of one subject by day number. */
 export function daysIn(rows: readonly Tally[]): Days {
   const days = new Map<number, Day>();
   for (const row of rows) {
@@ -58,7 +57,7 @@ export function daysIn(rows: readonly Tally[]): Days {
 
 const sum = (parts: Parts = {}) => Object.values(parts).reduce((total, count) => total + count, 0);
 
-/** What the days from one to another come to. Whoever played on several of them is one reader. */
+/** The totals for a period. Users who played on several days count as one reader. */
 export function totalsOf(days: Days, from = Number.NEGATIVE_INFINITY, to = Number.POSITIVE_INFINITY): Totals {
   const totals = { readers: 0, impressions: 0, clicks: 0 } as Totals;
   for (const metric of METRICS) totals[metric] = 0;
@@ -76,7 +75,7 @@ export function totalsOf(days: Days, from = Number.NEGATIVE_INFINITY, to = Numbe
   return totals;
 }
 
-/** The same of each day by itself. */
+/** The totals of each single day. */
 export const dayByDay = (days: Days, from: number, to: number) =>
   Array.from({ length: Math.max(0, to - from + 1) }, (_, i) => {
     const day = from + i;

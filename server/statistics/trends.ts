@@ -17,7 +17,7 @@ const breakdownOf = ({ likes, comments, chats, saves, messages, readers, earning
   earnings,
 });
 
-/** What readers did with somebody's work on each of the last days, today included. */
+/** Readers' activity for all of a user's works on each of the last days, including today. */
 export function trendsOf(store: Store, { _id }: User, period: number, language: string): EngagementTrends {
   const days = daysIn(store.tallies.where({ _workId: _id }));
   const today = dayOf();
@@ -33,7 +33,7 @@ export function trendsOf(store: Store, { _id }: User, period: number, language: 
   };
 }
 
-/** What came in by each road. Nobody here is a partner of the house. */
+/** Earnings by source. There is no partner programme here. */
 const ROADS = {
   all: ({ earnings, referrals }: Totals) => exact(earnings + referrals),
   storyline: ({ earnings }: Totals) => earnings,
@@ -42,7 +42,7 @@ const ROADS = {
 };
 export type Road = keyof typeof ROADS;
 
-/** What somebody has earned on each of the last days, today included. */
+/** A user's earnings on each of the last days, including today. */
 export function earningsOf(
   store: Store,
   { _id, earningsBalance = 0 }: User,

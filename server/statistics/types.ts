@@ -1,32 +1,31 @@
 import type { Row } from '../../kit/row';
 
-/** What is counted of a day with one number. */
+/** Values that are stored as one number for each day. */
 export const METRICS = [
   'chats',
   'messages',
   'likes',
   'comments',
   'saves',
-  /** Dollars: its author's part of what was spent in it, and of the gifts that it was given. */
+  /** In dollars: the author's share of spent credit and of gifts. */
   'earnings',
-  /** Dollars that came with friends; only an author's own rows have them. */
+  /** In dollars, from invited users. Only rows of authors have this value. */
   'referrals',
   'replies',
   'tokens',
   'images',
   'narrations',
   'novels',
-  /** Of a voice, and of what was read out with one: how often, and for how many milliseconds. */
+  /** For voices: number of uses, and speaking time in milliseconds. */
   'voiceUses',
   'voiceMs',
 ] as const;
 
-/** The last day on which somebody played or heard a work, or anything of its author's. */
+/** The last day on which a user played a work, or any work of an author. */
 export interface Visit extends Row {
-  /** The reader. */
   _userId: string;
   day: number;
-  /** What they have added on that day to the figures of the work's page. */
+  /** What this user has added on that day to the counts on the work's page. */
   counted?: { chats: number; messages: number };
 }
 
@@ -34,11 +33,10 @@ export type Metric = (typeof METRICS)[number];
 
 export type Parts = Readonly<Record<string, number>>;
 
-/** What happened on one day. */
 export type Day = Readonly<Partial<Record<Metric, number>>> & {
-  /** People who played, by the days since they were last here; 0 for those who had never been. */
+  /** Number of readers by days since their last visit; 0 for new readers. */
   readonly readers?: Parts;
-  /** By the place where it was shown, and from where it was opened. */
+  /** By the place where the work was shown. */
   readonly impressions?: Parts;
   readonly clicks?: Parts;
 };
@@ -46,14 +44,13 @@ export type Day = Readonly<Partial<Record<Metric, number>>> & {
 export type WorkKind = 'storyline' | 'character' | 'voice';
 
 export interface Subject {
-  /** Whose work it is. */
   _userId: string;
-  /** A work, or its author for all of their works together: somebody who plays two of them is one reader there. */
+  /** Id of a work, or of an author for all works together, where a reader of two works counts once. */
   _workId: string;
   kind: WorkKind | 'author';
 }
 
-/** What came of one work, counted as it happened: what is deleted later takes nothing away. */
+/** Statistics of a work, counted when events happen, so that later deletions don't change them. */
 export interface Tally extends Row, Subject {
   days: Readonly<Record<number, Day>>;
 }

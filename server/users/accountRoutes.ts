@@ -17,9 +17,8 @@ import { requireOwnAccount } from './requireAccount';
 
 const proof = { stepUpToken: optional(line), currentPassword: optional(line) };
 
-/** How somebody signs in, changed by themselves. */
 export const account = area(({ get, post, put, delete: remove }) => {
-  /** A first password: for the address the account has, or with a new address that a code has proven. */
+  /** Sets the first password, for the account's address or for a new one that was confirmed by a code. */
   post(
     'auth/linkEmail',
     { body: { ...proof, password: line, email: optional(line), code: optional(line), deviceId: optional(line) } },
@@ -50,7 +49,7 @@ export const account = area(({ get, post, put, delete: remove }) => {
     },
   );
 
-  /** A link that this sign-in has asked for holds from now on; without one there is nothing to do. */
+  /** Confirms the provider that this sign-in wants to link; does nothing if there is none. */
   put('auth/providers', { body: proof }, async ({ body, ...call }) => {
     const { store, identity, user, signIn } = call;
     const { newLink } = signIn;
@@ -58,7 +57,7 @@ export const account = area(({ get, post, put, delete: remove }) => {
     requireOwnAccount(call);
     await requireProof(call, body);
     store.together(() => {
-      // Another account may have taken it meanwhile.
+      // Another account may have linked it in the meantime.
       if (linkRefusal(store, user.uid, newLink)) throw badRequest('This opens another account already.');
       if (isGuest(store.accounts.need(user.uid))) identity.guestJoins(user.uid, signIn, call.deviceId);
       else tellOwner(call, 'Another sign-in opens your account');
@@ -67,7 +66,10 @@ export const account = area(({ get, post, put, delete: remove }) => {
     });
   });
 
-  /** How an account is opened whose address somebody has just shown at a provider; of others it tells nothing. */
+  /**
+   * The sign-in methods of an address that a provider has just confirmed for the caller. For any other address, the
+   * list is empty.
+   */
   get('auth/providers/:email', ({ params, store, identity, user }) => {
     const isShown = identity.named.get(`${user.uid} ${emailKey(params.email)}`);
     const found = isShown && accountByEmail(store, params.email);
@@ -85,12 +87,12 @@ export const account = area(({ get, post, put, delete: remove }) => {
     check();
     await requireProof(call, body);
     store.together(() => {
-      // Another may have been unlinked meanwhile.
+      // Checked again, because another provider may have been unlinked in the meantime.
       check();
       store.accounts.change(user.uid, ({ providers }) => ({
         providers: providers.filter(({ providerId }) => providerId !== body.providerId),
       }));
-      // Whoever had come in that way has no part in the account any more.
+      // Ends all sign-ins that used this provider.
       identity.signOutEverywhere(user.uid, call);
     });
   });
@@ -116,7 +118,7 @@ export const account = area(({ get, post, put, delete: remove }) => {
     identity.codes.send('newAddress', body.email, deviceId),
   );
 
-  /** Moves the account to a new address; providers known by the old one no longer open it. */
+  /** Moves the account to a new address. Providers with the old address are unlinked. */
   put(
     'auth/email',
     { body: { newEmail: line, code: line, currentPassword: line, stepUpToken: optional(line) } },

@@ -1,7 +1,7 @@
 import { area } from '../../kit/area';
 import { oneOf } from '../../kit/shape';
 
-/** No provider checks ages from here: whoever asks counts as verified from then on. */
+/** No verification service is available, so every request succeeds. */
 export const ageVerification = area(({ get, post }) => {
   post('age-verification/session', { body: { method: oneOf('selfie', 'document') } }, ({ user, store }) => {
     store.users.change(user._id, { ageVerifiedAt: new Date().toISOString() });

@@ -4,7 +4,6 @@ import { oneOf, optional, text } from '../../kit/shape';
 
 const rating = oneOf('like', 'dislike');
 
-/** What players think of the application, and why. */
 export const appRating = area(({ post, put }) => {
   post(
     'app-rating',

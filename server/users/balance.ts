@@ -10,37 +10,36 @@ import type { RemoteJob, Reservation, User } from './types';
 export interface Cost {
   amount: number;
   purposeType: string;
-  /** `auto` takes the free credit first and the rest from the paid one. */
+  /** `auto` uses free credit first, then paid credit. */
   from?: BalanceType | 'auto';
-  /** Ids of what it was spent on, such as `_chatId`. */
+  /** Ids of related records, such as `_chatId`. */
   references?: References;
-  /** The model that does the work. */
   modelName?: string;
 }
 
 const BALANCES = ['free', 'paid'] as const;
 
-/** What is left of a balance beside what running work has reserved. */
+/** A balance without the amount reserved for running work. */
 export const spendable = (user: User, balance: BalanceType) => {
   const [held, reserved] =
     balance === 'free' ? [user.freeBalance, user.reservedFreeBalance] : [user.paidBalance, user.reservedPaidBalance];
   return exact(Number(held ?? 0) - Number(reserved ?? 0));
 };
 
-/** What can be spent from a balance, or from both. */
+/** The available amount of one balance or both. */
 export function available(store: Store, userId: string, from: Cost['from'] = 'auto') {
   const user = store.users.need(userId);
   return from === 'auto' ? exact(spendable(user, 'free') + spendable(user, 'paid')) : spendable(user, from);
 }
 
-/** How much each balance gives for something, or the refusal with what is missing. */
+/** The amounts to take from each balance; rejects the call if there isn't enough credit. */
 function sharesOf(
   store: Store,
   userId: string,
   { amount, from = 'auto' }: Pick<Cost, 'amount' | 'from'>,
 ): Record<BalanceType, number> {
   const left = available(store, userId, from);
-  // A price below nothing would be credit. Written so that an amount that is no number is refused too.
+  // Rejects negative prices, which would add credit, and NaN.
   if (!(amount >= 0 && amount <= left)) {
     throw new ApiError(402, 'There is not enough credit for this.', {
       data: { insufficientBalance: true, balanceType: from, estimated: amount, available: left },
@@ -52,16 +51,16 @@ function sharesOf(
 }
 
 /**
- * Refuses what somebody can't pay before any work is done for it: to read a wish takes a while, and anybody can be a thousand
- * guests without credit.
+ * Rejects users without enough credit before any work is done, because analysing a prompt is slow and anybody can
+ * create many guests without credit.
  */
 export const requireBalance = (store: Store, userId: string, cost: Pick<Cost, 'amount' | 'from'>) =>
   void sharesOf(store, userId, cost);
 
-/** The balances that give something. */
+/** The balances from which something is taken. */
 const givers = (shares: Record<BalanceType, number>) => BALANCES.filter(balance => shares[balance] > 0);
 
-/** Takes credit for something, or refuses with what is missing. Answers the balances it came from. */
+/** Charges the user and returns the balances that were used; rejects the call if there isn't enough credit. */
 export const charge = (store: Store, userId: string, cost: Cost) =>
   take(store, userId, cost, sharesOf(store, userId, cost));
 
@@ -83,8 +82,8 @@ function take(
 }
 
 /**
- * Holds the price of something that is about to be made, or refuses with what is missing. What a remote model went on
- * with after the server's end is `held` already.
+ * Reserves the price of work that is about to start; rejects the call if there isn't enough credit. `held` is an
+ * existing reservation for a remote job that continues after a restart.
  */
 export function hold(store: Store, userId: string, cost: Cost, held?: Reservation) {
   const { purposeType, references } = cost;
@@ -100,7 +99,7 @@ export function hold(store: Store, userId: string, cost: Cost, held?: Reservatio
   return {
     balanceTypes: givers(shares),
 
-    /** It will cost more than was thought: holds that, or refuses with what is missing. */
+    /** Raises the reserved amount; rejects the call if there isn't enough credit. */
     raise: (price: number) => {
       if (price <= amount || !pending()) return;
       store.together(() => {
@@ -113,8 +112,8 @@ export function hold(store: Store, userId: string, cost: Cost, held?: Reservatio
     },
 
     /**
-     * Takes the price, together with what `keep` changes: the thing is there and paid, or neither. Where it has cost
-     * something else than was held, that is taken as far as there is credit.
+     * Charges the price in the same transaction as the changes of `keep`. If the real price is higher than the reserved
+     * amount, the difference is charged as far as credit is available.
      */
     book: <T>(keep: (balanceTypes: BalanceType[]) => T, price = amount): T =>
       store.together(() => {
@@ -128,10 +127,10 @@ export function hold(store: Store, userId: string, cost: Cost, held?: Reservatio
         );
       }),
 
-    /** Holds it beyond the server's end. */
+    /** Keeps the reservation after a restart of the server, for a remote job. */
     keepFor: (job: RemoteJob) => void (pending() && store.reservations.change(_id, { job })),
 
-    /** Gives it back, unless it was taken already. */
+    /** Returns the reserved credit, unless it was already charged. */
     release: () => {
       const reserved = pending();
       if (reserved) release(store, reserved);
@@ -144,13 +143,16 @@ export type Hold = ReturnType<typeof hold>;
 export function release(store: Store, { _id, _userId, amount, shares }: Reservation) {
   store.together(() => {
     reserve(store, _userId, shares, -1);
-    // The history tells what was given back, not that nothing was.
+    // Cancelled reservations stay in the history, except those without an amount.
     if (amount) store.reservations.change(_id, { status: 'cancelled' });
     else store.reservations.remove(_id);
   });
 }
 
-/** What was being made when the server ended has come to nothing, unless a remote model goes on with it. */
+/**
+ * Returns the credit reserved for work that was interrupted by a restart. Remote jobs continue, so their reservations
+ * stay.
+ */
 export function releaseHolds(store: Store) {
   for (const reserved of store.reservations.where({ status: 'pending' })) if (!reserved.job) release(store, reserved);
 }

@@ -6,14 +6,14 @@ interface Reader {
   user: { _id: string } | null;
 }
 
-/** Something that somebody has made or said; who said what is unsigned, only the server knows. */
+/** A work or comment. Anonymous comments have no user id here. */
 interface Work {
   _userId?: string | null;
 }
 
 /**
- * Nobody is shown the work, the words and the names of people whom they have blocked: every list asks this. What somebody
- * says without their name stays, whenever they do, or blocking people would tell whose it is.
+ * Returns a test that hides works, comments and names of users whom the reader has blocked. Use it in every list.
+ * Anonymous comments stay visible, because hiding them would reveal their authors.
  */
 export function isNotBlocked({ store, user }: Reader) {
   const blocked = new Set(
@@ -23,8 +23,8 @@ export function isNotBlocked({ store, user }: Reader) {
 }
 
 /**
- * The same for everybody who looks at the pages of these people: what others have put there whom they have blocked, they
- * could neither see nor take away.
+ * The same for everybody who views these users' pages. Otherwise, comments by blocked users would be visible to others
+ * but not to the owner, who could not delete them.
  */
 export function mayInteract(store: Store, owners: readonly (string | null | undefined)[]) {
   const tests = [...new Set(owners)].flatMap(_id => (_id ? isNotBlocked({ store, user: { _id } }) : []));
@@ -34,23 +34,26 @@ export function mayInteract(store: Store, owners: readonly (string | null | unde
 export const hasBlocked = (store: Store, { _id: _userId }: { _id: string }, _targetUserId: string) =>
   store.blocks.one({ _userId, _targetUserId }) !== undefined;
 
-/** Where one of them has blocked the other, neither hears of what the other does. */
+/** If one of two users has blocked the other, neither gets notices about the other. */
 export const isBlockedEitherWay = (store: Store, one: string, other: string) =>
   hasBlocked(store, { _id: one }, other) || hasBlocked(store, { _id: other }, one);
 
 export const isUnwelcome = () => forbidden('This person does not want to hear from you.');
 
-/** Nobody can block whom they don't know. Whoever takes away what came without a name hears no more of that from its sender. */
+/**
+ * Anonymous senders can't be blocked. After a user has deleted such a comment, its author can't send that user anything
+ * anonymously.
+ */
 export function hush(store: Store, { _id: _userId }: { _id: string }, _targetUserId: string) {
   if (!store.hushed.where({ _userId }).some(one => one._targetUserId === _targetUserId))
     store.hushed.add({ _userId, _targetUserId });
 }
 
-/** Whether somebody has to sign what they say to this person. */
+/** Whether this sender can't write anonymously to the user. */
 export const mustSign = (store: Store, _userId: string, by: string) =>
   store.hushed.where({ _userId }).some(({ _targetUserId }) => _targetUserId === by);
 
-/** Whoever was blocked by one of these people leaves them alone, and so does whoever has blocked them: they couldn't answer. */
+/** Rejects the call if the caller and any of these users have blocked each other, in either direction. */
 export function leaveAlone(store: Store, by: string, people: (string | null | undefined)[]) {
   for (const _id of people) {
     if (!_id) continue;

@@ -23,9 +23,8 @@ interface Reader {
   user: User;
 }
 
-/** What readers do with the work of others, and with those who made it. */
 export const community = area(({ get, post, put }) => {
-  /** Likes or saves something; asked again, it is taken back, also when it has been closed since. */
+  /** Likes or saves a work. The second call undoes it, even if the work was made private since. */
   post(
     'userActivities',
     {
@@ -48,7 +47,7 @@ export const community = area(({ get, post, put }) => {
       const reader = { store, user };
       const subject: { _id: string; _userId?: string; title?: string; name?: string } =
         '_musicPlaylistId' in about ? visiblePlaylist(reader, about._musicPlaylistId) : subjectOf(reader, about);
-      // What somebody saves is for themselves.
+      // Users can still save works of authors who have blocked them, because nobody else sees that.
       if (type === 'likes') leaveAlone(store, user._id, [subject._userId]);
       notifyOfDeed(call, user, subject._userId, {
         category: type === 'likes' ? 'like' : 'collect',
@@ -75,12 +74,12 @@ export const community = area(({ get, post, put }) => {
     unfollow(store, user._id, _targetUserId),
   );
 
-  /** One page of the people at the other end of these rows, and how the caller stands to them. */
+  /** One page of followers or followed users, with the caller's relation to each. */
   const peopleOf = ({ store, user }: Reader, ids: string[], { page, pageSize }: Asked) => {
     const isShown = isNotBlocked({ store, user });
     const people = ids.filter(_userId => isShown({ _userId }));
     const { data, totalPages } = pageOf(people, { page, limit: pageSize });
-    // Only whoever is on the page is read: a thousand whole people take a while.
+    // Only the users on this page are read, because full records are slow to read.
     const rows = data
       .flatMap(id => store.users.get(id) ?? [])
       .map(one => ({
@@ -105,7 +104,7 @@ export const community = area(({ get, post, put }) => {
   get('userFollowers/:userId', { query: asked }, async ({ params, query, ...reader }) => {
     const { _id: _targetUserId } = reader.store.users.need(params.userId);
     const ids = newestFirst(await reader.store.follows.gather({ _targetUserId })).map(({ _userId }) => _userId);
-    // Anybody can be a thousand guests: all others come before them.
+    // Guests come last, because anybody can create many guest accounts.
     const isGuest = (id: string) => reader.store.overview.user(id)?.isAnonymous ?? true;
     const { rows, totalPages } = peopleOf(reader, [...ids.filter(id => !isGuest(id)), ...ids.filter(isGuest)], query);
     return { followers: rows.map(({ person, ...row }) => ({ ...row, follower: person })), totalPages };
@@ -115,7 +114,7 @@ export const community = area(({ get, post, put }) => {
     creatorPageFor(reader, reader.store.users.need(params.userId)),
   );
 
-  /** Whatever a blocked person has made or said stays away, and neither follows the other. */
+  /** Blocks a user, and both stop following each other. */
   post('users/:userId/block', ({ params, user, ...call }) => {
     const { store } = call;
     if (params.userId === user._id) throw badRequest('Nobody can block themselves.');
@@ -132,7 +131,7 @@ export const community = area(({ get, post, put }) => {
     updateCounters(call, user);
   });
 
-  /** Whom the caller has blocked, the latest first. */
+  /** The users whom the caller has blocked, newest first. */
   get(
     'auth/block',
     { query: { page: optional(number), pageSize: optional(number), search: optional(line) } },

@@ -8,9 +8,9 @@ import { TEMPLATES, type TemplateKey, templateWords } from '../notifications/tem
 
 const sample = optional(line);
 
-/** For administrators and testers, who look at what others are told. */
+/** For administrators and testers, who check the texts of notices. */
 export const developer = area<DeveloperAnswers>(({ post }) => {
-  /** Writes a notice from a template, to whoever asks for it. */
+  /** Sends the caller a notice made from a template. */
   post(
     'notifications',
     {
@@ -43,7 +43,7 @@ export const developer = area<DeveloperAnswers>(({ post }) => {
         type,
         isImportant,
         data: { link: data?.link },
-        // A picture from elsewhere would tell its host who reads the notice, and when.
+        // External images are removed, because their host would learn who reads the notice and when.
         ...(image && pathOfRef(image) !== null && { richContent: { image } }),
       });
       return { success: notice !== null };

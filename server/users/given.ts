@@ -3,7 +3,7 @@ import { mailboxOf } from '../identity/account';
 import type { Account } from '../identity/types';
 import type { Had } from './types';
 
-/** Makes a mark of a text that nobody can read or guess without the key. */
+/** Creates a keyed hash of a text. */
 export type Mark = (text: string) => string;
 
 const waysIn = ({ email, providers }: Pick<Account, 'email' | 'providers'>) => [
@@ -11,10 +11,12 @@ const waysIn = ({ email, providers }: Pick<Account, 'email' | 'providers'>) => [
   ...providers.map(({ providerId, rawId }) => `provider ${providerId} ${rawId}`),
 ];
 
-/** Whom somebody is known by who comes back. */
+/** Hashes of the account's addresses and providers, which recognise a user who returns after deleting the account. */
 export const marksOf = (mark: Mark, account: Pick<Account, 'email' | 'providers'>) => waysIn(account).map(mark);
 
-/** What somebody has had, by any way into their account; nothing of those who are new. */
+/**
+ * The one-time rewards that this user has already received, with any of their sign-in methods; undefined for new users.
+ */
 export function givenTo(store: Store, mark: Mark, account: Account): Had | undefined {
   const all = marksOf(mark, account).flatMap(_id => store.given.get(_id) ?? []);
   if (!all.length) return undefined;
@@ -22,7 +24,7 @@ export function givenTo(store: Store, mark: Mark, account: Account): Had | undef
   return { sisterUnits: Math.max(...all.map(one => one.sisterUnits)), tasks: [...tasks.values()] };
 }
 
-/** Adds to what somebody is known to have had; without news, that they have been here. */
+/** Saves rewards that the user has received. Without `news`, it only saves that the user had an account. */
 export function noteGiven(store: Store, mark: Mark, account: Account, news: Partial<Had> = {}) {
   const had = { sisterUnits: 0, ...givenTo(store, mark, account), ...news };
   for (const _id of marksOf(mark, account)) store.given.add({ ...had, _id });

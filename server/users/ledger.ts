@@ -4,7 +4,7 @@ import type { LedgerBalance } from './types';
 
 export type References = Record<`_${string}`, string | undefined>;
 
-/** Sums of decimal fractions drift; the ledger counts in steps of a millionth. */
+/** Rounds to a millionth, because sums of decimal fractions become inexact. */
 export const exact = (amount: number) => Math.round(amount * 1e6) / 1e6;
 
 /** Adds credit, such as a reward or a purchase. */
@@ -26,7 +26,7 @@ interface Move {
   balance: LedgerBalance;
 }
 
-/** Moves a balance, and says so in the ledger. */
+/** Changes a balance and adds an entry to the ledger. */
 export function move(
   store: Store,
   userId: string,
@@ -51,10 +51,7 @@ export function move(
   });
 }
 
-/**
- * Adds dollars to what a creator has earned today in the same way: a thousand turns of a day are one row of the ledger,
- * known by its id.
- */
+/** Adds dollars to a creator's earnings. All earnings of a day and kind share one ledger entry, found by its id. */
 export function earnToday(store: Store, userId: string, _id: string, amount: number, purposeType: string, day: string) {
   const row = store.transactions.get(_id);
   const user = store.users.change(userId, known => ({

@@ -6,10 +6,10 @@ import { NAME_RESTS_MS } from './names';
 import type { User } from './types';
 
 const isResting = (since?: string | null) => isWithin(NAME_RESTS_MS, since);
-/** So many that have rested are given up with each that begins to. */
+/** Number of expired names that are deleted whenever a new one is added. */
 const GIVEN_UP = 20;
 
-/** Notes whose name this was, and the one before where that still rests. */
+/** Reserves the name of a deleted account, and its former name if that is still reserved. */
 export function keepNames(store: Store, user: User, owners: string[]) {
   if (user.isAnonymous) return;
   const former = isResting(user.usernameChangedAt) ? user.formerNameKey : undefined;
@@ -20,7 +20,7 @@ export function keepNames(store: Store, user: User, owners: string[]) {
   });
 }
 
-/** Whether this name, or one that looks the same, rests for somebody else. */
+/** Whether this name, or one that looks the same, is reserved for another user. */
 export const isKeptForOthers = (store: Store, name: string, marks: readonly string[] = []) =>
   store.leftNames
     .whereAny('nameKey', keysByLines(name))

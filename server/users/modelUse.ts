@@ -3,7 +3,6 @@ import type { Store } from '../collections';
 export const messagesWith = (store: Store, _userId: string, modelKey: string) =>
   store.modelUses.one({ _userId, modelKey })?.counts.messages ?? 0;
 
-/** Counts messages that a player has sent to a model. */
 export function countSent(store: Store, _userId: string, llmId: string | null | undefined, added = 1) {
   const { modelGroup, model } = store.llms.get(llmId) ?? {};
   const modelKey = modelGroup ?? model;

@@ -183,18 +183,18 @@ it('takes names that look the same for one, and keeps a former one for its owner
   ])
     expect(() => checkFree(store, name)).toThrow(/taken/);
 
-  // Behind a sign that ends a sentence they look the same, too.
+  // Punctuation at the end doesn't make a name different.
   for (const name of ['Ada Hill.', 'Ada Hill?!', 'ada hill’', 'Ada Hill_', '´Ada Hill', 'Ada−Hill', 'Ada~Hill`'])
     expect(() => checkFree(store, name)).toThrow(/taken/);
-  // Spaces and stops make no other name, whichever was there first.
+  // Neither do spaces and dots, in the existing or in the new name.
   const looks = [
     ['pennybloom', 'Penny Bloom', 'penny.bloom', 'pennybl00m'],
     ['race runner', 'RaceRunner', 'Race.Runner', 'racerunner.', 'Race_Runner', 'race-runner', 'race _runner'],
     ['penny_brook2', 'Penny Brook2', 'pennybrook_2'],
-    // Letters that run together, in either of the two.
+    // Letter pairs that look like one letter, in the existing or in the new name.
     ['fernweh', 'femweh', 'fernvveh', 'fɛrnwǝh'],
     ['savvy moment', 'sawy moment', 'savvy rnoment', 'savvy mornent'],
-    // Lines, hooks, and signs that are hardly seen, or stand beside a name.
+    // Strokes, hooks, and symbols that are hardly visible or stand next to the name.
     [
       'inkwell',
       'inkweǀl',
@@ -214,7 +214,7 @@ it('takes names that look the same for one, and keeps a former one for its owner
     store.users.add({ ...person, ...named(first!) });
     for (const name of others) expect(() => checkFree(store, name)).toThrow(/taken/);
   }
-  // Letters that no page has a picture of are none.
+  // Characters without a visible glyph are removed.
   expect(['marrowby\ue001', 'ada\u{f012c}', 'ada\u0378', 'ada\ufffc \u{1fae9}'].map(readName)).toEqual([
     'marrowby',
     'ada',
@@ -230,7 +230,7 @@ it('takes names that look the same for one, and keeps a former one for its owner
   for (const name of ['Ве\u0323ра', 'Вера\u0336']) expect(() => checkFree(store, name)).toThrow(/taken/);
   for (const name of ['Ada Hills', 'Ada Hill 2', '...']) expect(() => checkFree(store, name)).not.toThrow();
 
-  // Each line may be meant as another letter than its neighbour.
+  // Each vertical line can stand for a different letter.
   store.users.add({ ...person, ...named('Ilona') });
   for (const name of ['llona', 'IIona', '|lona', 'Il0na'])
     expect(() => checkFree(store, readName(name))).toThrow(/taken/);
@@ -250,6 +250,6 @@ it('asks the records a few times for any name, however many others it may be mea
   expect(() => checkFree(store, 'mwmwmwmwmwmwmwIl1lmwmwmwmwmwmw')).not.toThrow();
   expect(() => checkFree(store, 'llrnwmw')).toThrow(/taken/);
   expect(asked.mock.calls.length).toBeLessThan(10);
-  // Whoever has no account yet can ask for any, too.
+  // Limits the work, because clients can check names without an account.
   expect(keysByLines('mwmwmwmwmwmwmwIl1lmwmwmwmwmwmw').length).toBeLessThan(1000);
 });

@@ -6,12 +6,12 @@ import { bareKey, isDead, isMixed, isOfTheHouse, keysByLines, nameKey, TICKS, wi
 import type { User } from './types';
 
 const LONGEST = 30;
-/** A name can be changed once in so long, and a former one is kept for its owner. */
+/** Minimum time between two changes of a user name. A former name stays reserved for its owner for the same time. */
 export const NAME_RESTS_MS = 30 * 24 * 3600_000;
 
 const isIllegible = (name: string) => isDead(name) || isDistorted(name) || isWide(name);
 
-/** A user name as it is kept, or the reason why it cannot be one. */
+/** Normalizes a user name, or rejects it with the reason. */
 export function readName(wanted: string): string {
   const name = withPlainLetters(visibleLine(wanted));
   if (!name) throw badRequest('Please choose a user name.');
@@ -24,7 +24,10 @@ export function readName(wanted: string): string {
   return name;
 }
 
-/** The same out of what a provider or an address calls somebody: they have not chosen it, so nothing is refused. */
+/**
+ * Makes a user name from a provider's name or an e-mail address. Invalid characters are removed instead of rejected,
+ * because the user didn't choose it.
+ */
 export function nameFrom(known: string): string | undefined {
   const name = [...visibleLine(known.normalize('NFKC').replaceAll('@', ' ').replace(TICKS, ''))]
     .slice(0, LONGEST - 4)
@@ -36,7 +39,7 @@ export function nameFrom(known: string): string | undefined {
 
 export const userByName = (store: Store, name: string) => store.users.one({ nameKey: nameKey(name) });
 
-/** Somebody else who has this name, or one that looks the same, or had it until lately. */
+/** Another user who has this name or one that looks the same, or had it until recently. */
 export function namesakeOf(store: Store, name: string, user?: Pick<User, '_id'>): User | undefined {
   const isOther = (one?: User) => one !== undefined && one._id !== user?._id;
   const keys = keysByLines(name);
@@ -46,12 +49,12 @@ export function namesakeOf(store: Store, name: string, user?: Pick<User, '_id'>)
   return former ?? store.users.whereAny('looks', [...new Set(keys.map(bareKey))]).find(isOther);
 }
 
-/** Ask it in one step with taking the name. */
+/** Call it in the same transaction in which the name is saved. */
 export function checkFree(store: Store, username: string, user?: Pick<User, '_id'>) {
   if (namesakeOf(store, username, user)) throw badRequest('This user name is taken.');
 }
 
-/** The members of a user that hold their name. */
+/** The fields of a user that depend on the name. */
 export const named = (username: string) => {
   const key = nameKey(username);
   return { username, nameKey: key, looks: bareKey(key) };

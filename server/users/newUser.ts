@@ -13,7 +13,7 @@ import { listAnew } from './published';
 import type { User } from './types';
 import { FIRST_CREDIT, giveWelcome } from './welcome';
 
-/** The user of an account. They come into being when the account first calls. */
+/** The user of an account; created at the account's first call. */
 export function userOfAccount(store: Store, account: Account, mark: Mark): User {
   const isAnonymous = isGuest(account);
   const known =
@@ -34,7 +34,7 @@ export function userOfAccount(store: Store, account: Account, mark: Mark): User 
 export function addUser(store: Store, account: Account, username?: string, first = FIRST_CREDIT): User {
   const user = store.users.add({
     uid: account._id,
-    // One that they have chosen was theirs to have.
+    // A chosen name was checked before, so it isn't compared with reserved names of deleted accounts.
     ...named(username === undefined ? unkeptName(store, suggestedName(account)) : freeName(store, username)),
     isAnonymous: isGuest(account),
     ...(account.providers.some(({ rawId }) => rawId === SAMPLE_TESTER.email) && { tester: true }),
@@ -49,18 +49,21 @@ export function addUser(store: Store, account: Account, username?: string, first
   return store.users.need(user._id);
 }
 
-/** What newcomers are given comes with the first call of a full account, and once: not again for whoever leaves and comes back. */
+/**
+ * Gives the welcome credit at the first call of a registered account, but not to users who have deleted an account
+ * before.
+ */
 function welcome(store: Store, user: User, account: Account, mark: Mark) {
   const { _id } = user;
   const before = givenTo(store, mark, account);
   noteGiven(store, mark, account);
   for (const task of before?.tasks ?? []) store.tasks.add({ ...task, _userId: _id });
-  // Whoever was a guest has begun with theirs.
+  // Former guests already have their first credit.
   if (!store.transactions.count({ _userId: _id })) credit(store, _id, 'free', FIRST_CREDIT, 'register');
   if (!before) giveWelcome(store, _id);
   if (account.providers.length) bringMirrored(store, _id);
-  // The sample people of the providers are greeted as those who come from the sister edition. Whoever has just signed
-  // up by e-mail finds the way there in the settings.
+  // Users of sample providers see the welcome message for users of the sister edition. Users who register by e-mail
+  // find the import in the settings.
   const now = new Date().toISOString();
   return store.users.change(_id, {
     welcomedAt: now,
@@ -69,7 +72,7 @@ function welcome(store: Store, user: User, account: Account, mark: Mark) {
   });
 }
 
-/** Some newcomers of earlier versions still wait for what they are given. */
+/** In older versions, new accounts got their credit later; some are still waiting for it. */
 function welcomedLate(store: Store, user: User) {
   const { _id, settlesAt, welcomeIn, isBack } = user;
   if (!settlesAt && !welcomeIn) return user;
@@ -83,22 +86,22 @@ const knownName = ({ email, providers }: Account) => nameFrom(providers[0]?.disp
 const suggestedName = (account: Account) => knownName(account) ?? `Guest${randomInt(1000, 10_000)}`;
 
 /**
- * What somebody is to be called who was a guest, where that changes. A number is nobody's name: whoever has chosen none
- * goes by that of the provider they join with, as others do who begin there. An address alone stays their own.
+ * The new name of a guest who registers; undefined if it stays the same. Guests without a chosen name get the
+ * provider's name, like other new users. An e-mail address isn't used as a name, to keep it private.
  */
 function nameOnJoining({ username, usernameChangedAt, nameKey }: User, account: Account) {
   const known = usernameChangedAt || !account.providers.length ? undefined : knownName(account);
   return known ?? (nameKey ? undefined : (username ?? suggestedName(account)));
 }
 
-/** The name, or one like it: the more of them are taken, the longer the number behind it. */
+/** This name, or the name with a random number if it is taken. The number gets longer with each attempt. */
 function freeName(store: Store, wanted: string, isTaken = (name: string) => Boolean(namesakeOf(store, name))) {
   let name = wanted;
   for (let numbers = 10_000; isTaken(name); numbers *= 10) name = `${wanted}${randomInt(10, numbers)}`;
   return name;
 }
 
-/** The same where nobody who has left is taken for them. */
+/** Like `freeName`, also avoiding reserved names of deleted accounts. */
 const unkeptName = (store: Store, wanted: string) =>
   freeName(store, wanted, name => Boolean(namesakeOf(store, name)) || isKeptForOthers(store, name));
 

@@ -6,27 +6,27 @@ import { exact } from './ledger';
 import type { Reservation } from './types';
 
 export interface Price extends Cost {
-  /** Who makes it, for those who look at its price. */
+  /** The model, shown in the list of payments. */
   madeBy?: Partial<UsageRecord>;
-  /** Was held before the server was restarted. */
+  /** A reservation from before a restart of the server. */
   held?: Reservation;
 }
 
 export interface Payment {
-  /** What the thing itself remembers of its price. */
+  /** The payment data that is stored with the result. */
   usage: UsageRecord;
-  /** Keeps what was made and takes its price: both, or neither. */
+  /** Saves the result and charges the price in one transaction. */
   book: Hold['book'];
   keepFor: Hold['keepFor'];
-  /** Notes that so much of it can be heard or seen before it is finished, of 1 in all. */
+  /** Tells which part of the result the user can already see or hear, from 0 to 1. */
   handOut: (part?: number) => void;
-  /** The person has thrown away what it was made for: it costs as much as was handed out. */
+  /** The user has discarded the result: only the part that was already available is charged. */
   throwAway: () => void;
 }
 
 /**
- * Makes something that has a price. It is held while the work goes on, taken with `book` (at the latest when the work
- * is done), and free again when the work fails or the server ends. Refuses at once when there is not enough credit.
+ * Runs work that has a price. The price is reserved at the start, charged by `book` or at the end, and returned if the
+ * work fails or the server stops. Rejects the call if there isn't enough credit.
  */
 export function paidWork<T>(
   { store, user }: { store: Store; user: { _id: string } },

@@ -8,7 +8,7 @@ import { mayCast } from '../writing/cast';
 import { spendable } from './balance';
 import type { User } from './types';
 
-/** The whole profile as its owner reads it: what is stored, how they sign in, and what they can spend right now. */
+/** The full profile for its owner: stored data, sign-in methods and available credit. */
 export function profileOf(store: Store, user: User): UserProfile {
   const account = store.accounts.need(user.uid);
   const countOf = (type?: MediaType) => store.media.count({ _userId: user._id, type });

@@ -70,7 +70,7 @@ describe('somebody’s own profile', () => {
     const mediaItems = [{ _id: null, tempPath, type: 'image', description: '' }];
     const { media } = (await server.call('media', { token: dee.token, body: { mediaItems } })).body.data;
     expect(await change(eve.token, { cover: media[0]._id })).toBe('This picture cannot be used.');
-    // Whoever opens their page would load all of a film for it.
+    // Videos are not allowed as a background, because every visitor of the profile would have to load them.
     const row = { _userId: media[0]._userId, type: 'video', url: 'media://film.mp4' };
     const video = (await server.call('/control/records', { body: { collection: 'media', row } })).body._id;
     expect(await change(dee.token, { backgroundCover: video })).toBe('This picture cannot be used.');

@@ -32,7 +32,6 @@ const changes = {
   sisterWelcomeSeen: optional(flag),
 };
 
-/** Somebody's own profile. */
 export const profile = area(({ get, post, put }) => {
   get('auth/profile', ({ user, store }) => profileOf(store, user));
 
@@ -53,7 +52,7 @@ export const profile = area(({ get, post, put }) => {
       }),
     };
     return store.together(() => {
-      // The name may have been taken while the pictures were looked at.
+      // The name is checked after the images, because it may have been taken while they were processed.
       const user = store.users.need(call.user._id);
       const renamed = username === undefined ? {} : rename(call, user, username);
       if (plain.nsfw !== undefined) {
@@ -94,13 +93,13 @@ function rename({ store, identity }: Pick<Call, 'store' | 'identity'>, user: Use
   return { ...named(username), formerNameKey: user.nameKey, usernameChangedAt: new Date().toISOString() };
 }
 
-/** People play as a character of their own, or as one that its creator shows. */
+/** A persona can be the user's own character or one that the user may open. */
 function checkPersona({ user, store }: Owner, characterId: string) {
   const character = store.characters.need(characterId);
   if (!isReadable(user, character)) throw notFound('This character');
 }
 
-/** A picture is named by the path of a fresh upload or by the id of one of the user's own media. */
+/** An image is given as the path of a new upload or as the id of the user's own media. */
 async function pictureAt(call: Owner, named: string) {
   const { user, store } = call;
   const own = store.media.get(named);
@@ -110,7 +109,7 @@ async function pictureAt(call: Owner, named: string) {
   return url;
 }
 
-/** What is shown small everywhere is small. */
+/** Profile pictures are always shown small, so a small version is stored. */
 async function faceAt(call: Owner, named: string) {
   const url = await pictureAt(call, named);
   const source = await call.files.sourceOf(url);

@@ -17,7 +17,7 @@ it('lists the newest songs of each person with an account, and lets nobody publi
   for (let i = 0; i < 201; i++) song(ada, `tide ${i}`);
   expect([titles().length, titles()[0], titles().at(-1)]).toEqual([200, 'tide 1', 'tide 200']);
 
-  // Whoever signs up is found with all that they had published.
+  // After registration, the former guest's published works can be found.
   store.users.change(guest._id, { isAnonymous: false });
   listAnew(store, guest._id);
   expect(titles()).toContain('advert');

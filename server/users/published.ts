@@ -5,8 +5,8 @@ import type { PublishedWork } from '../feeds/visibility';
 import { namesTheHouse, speaksForTheHouse } from './looks';
 
 /**
- * What people make public without a review: how much of it one person may, and how much of that stands in the lists that
- * everybody sees. Both are more than people make by hand, and the rest is found on their own page, and by its link.
+ * Limits for works that are published without a review: for each user, and for how many of them appear in public lists.
+ * Further works can be found on the user's page and by their links.
  */
 const KINDS = {
   tracks: { most: 1000, listed: 200, called: 'songs' },
@@ -14,14 +14,14 @@ const KINDS = {
   voices: { most: 100, listed: 50, called: 'voices' },
 };
 type Kind = keyof typeof KINDS;
-/** Refuses what would be too much of a kind. Ask it in one step with publishing. */
+/** Rejects publishing more than the maximum. Call it in the same transaction as the change. */
 export function requireRoom(store: Store, { _id: _userId }: { _id: string }, kind: Kind, more = 1) {
   const { called, most: max } = KINDS[kind];
   const published = store[kind].count({ _userId, visibility: 'public' });
   if (published + more > max) throw badRequest(`One person can publish up to ${max} ${called}.`);
 }
 
-/** Nobody has looked at what they are called: none may speak for the house. */
+/** These titles aren't reviewed, so they must not look official. */
 export function requireOwnName(titles: (string | undefined)[], description?: string) {
   if ([...titles, description].some(text => text && namesTheHouse(text)))
     throw badRequest('Please publish it without the name of this place: it would look like ours.');
@@ -30,17 +30,17 @@ export function requireOwnName(titles: (string | undefined)[], description?: str
     throw badRequest(`Please publish “${borrowed}” under another title: it sounds like the people who run this place.`);
 }
 
-/** Nobody looks at it before: somebody could join to be the first that all others see. */
+/** Works aren't reviewed, so new accounts must wait before their works can appear on home pages. */
 const NEW_MS = 7 * 24 * 3600_000;
 
-/** Whether the first page of all may show it: whose maker has been here for a week, or reads it themselves. */
+/** Whether a home page may show the work: its author has been registered for a week, or is the reader. */
 export const isOnFront = (
   { overview }: Pick<Store, 'overview'>,
   { _userId }: PublishedWork,
   reader?: { _id: string } | null,
 ) => _userId === reader?._id || !isWithin(NEW_MS, overview.user(_userId ?? '')?.welcomedAt);
 
-/** Leaves the newest of each person, in the order in which they came. */
+/** Keeps only the newest works of each user, in their order. */
 export function newestOfEach<T extends PublishedWork>(kind: Kind, works: readonly T[]): T[] {
   const counts = new Map<string | null | undefined, number>();
   const isNew = ({ _userId }: T) => {
@@ -51,12 +51,12 @@ export function newestOfEach<T extends PublishedWork>(kind: Kind, works: readonl
   return works.toReversed().filter(isNew).reverse();
 }
 
-/** So many of one person come before somebody else's. */
+/** Maximum number of works by one author before works by others follow. */
 const AT_ONCE = 4;
 
 /**
- * Keeps the order, but for what is more than a few of one person: that comes after a few of each. Whoever publishes fifty
- * things in a minute is not all that is new. The reader's own stay where they are.
+ * Keeps the order, but moves further works of an author behind the first few of all others, so that nobody can fill a
+ * list. The reader's own works stay at their position.
  */
 export function interleaveAuthors<T extends PublishedWork>(works: readonly T[], reader?: { _id: string } | null): T[] {
   const counts = new Map<string, number>();
@@ -70,7 +70,7 @@ export function interleaveAuthors<T extends PublishedWork>(works: readonly T[], 
   return turns.sort((a, b) => a.turn - b.turn).map(({ work }) => work);
 }
 
-/** A guest who has signed up is no guest any more: what they had published comes into the lists. */
+/** Adds the published works of a guest who has registered to the public lists. */
 export function listAnew(store: Store, _userId: string) {
   const which = { _userId, visibility: 'public' } as const;
   for (const { _id } of store.tracks.where(which)) store.tracks.change(_id, {});

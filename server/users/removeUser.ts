@@ -10,16 +10,20 @@ import type { User } from './types';
 
 type Owned = Row & { _userId?: string; uid?: string };
 
-/** What others see of somebody's doings is taken back with it, and who they are goes at the end. */
+/**
+ * Deleted last: comments and follows need extra steps to update public counts, and the account identifies the user
+ * until the end.
+ */
 const LAST = ['accounts', 'comments', 'follows'];
 
 /**
- * Removes an account with everything that names it as its owner. What came with the server stays, as it came: anybody can be
- * a creator of the sample world for a while, and their stories are everybody's.
+ * Deletes an account with all records that belong to it. Sample data is reset instead of deleted, because every visitor
+ * can use a sample creator's account.
  */
 export async function removeUser(services: Pick<Call, 'store' | 'documents'>, { _id, uid }: User) {
   const { store } = services;
-  // Years of stories take long. They go first: should the server end meanwhile, the account can still be removed.
+  // Messages are deleted first, because that can take long. If the server stops in between, the user can delete the
+  // account again.
   for await (const branch of branchesOf(store, { _userId: _id })) {
     await removeMessagesGently(store, branch);
     store.branches.remove(branch._id);
@@ -31,7 +35,7 @@ export async function removeUser(services: Pick<Call, 'store' | 'documents'>, { 
     await store.oneByOne(mine, id => records.remove(id));
   }
   await store.oneByOne(saidBy(store, _id), id => {
-    // One may have gone with another.
+    // Deleting a comment may have deleted another one.
     const left = store.comments.get(id);
     if (left) removeComment(store, left);
     hushBanners(services, id);
@@ -49,17 +53,17 @@ const saidBy = ({ comments }: Store, _id: string) => [
 const followedBy = ({ follows }: Store, _userId: string) =>
   follows.where({ _userId }).flatMap(({ _id, _targetUserId }) => (follows.isOwn(_id) ? [] : _targetUserId));
 
-/** The same in one step, for whoever has little. */
+/** The same in one transaction, for accounts with few records. */
 export function removeAtOnce(store: Store, { _id, uid }: Pick<User, '_id' | 'uid'>) {
   const isOfWorld = store.users.isOwn(_id);
   store.together(() => {
     for (const branchId of store.branches.ids({ _userId: _id })) removeMessages(store, { _id: branchId });
     for (const id of saidBy(store, _id)) {
-      // One may have gone with another.
+      // Deleting a comment may have deleted another one.
       const left = store.comments.get(id);
       if (left) removeComment(store, left);
     }
-    // Whoever they followed has one reader less, and nobody follows or blocks somebody who is gone.
+    // Updates the number of followers of others, and deletes follows and blocks of this user.
     for (const _targetUserId of followedBy(store, _id)) {
       if (store.users.get(_targetUserId)) unfollow(store, _id, _targetUserId);
     }
@@ -77,12 +81,12 @@ export function removeAtOnce(store: Store, { _id, uid }: Pick<User, '_id' | 'uid
   for (const id of isOfWorld ? [uid] : [_id, uid]) store.database.gone.set(id, true);
 }
 
-/** What there is of everybody who has only looked round. */
+/** Collections in which every guest has records. */
 const OF_VISITORS = ['accounts', 'branches', 'chats', 'notifications', 'passes', 'players', 'transactions', 'visits'];
-/** Stories that they begin. */
+/** Maximum number of playthroughs of a guest without content. */
 const MAX_OF_VISITORS = 20;
 
-/** Whether somebody has said, made, marked or kept anything that they would miss. */
+/** Whether the user has created, liked or saved anything that they would miss. */
 export const hasDoneSomething = (store: Store, { _id: _userId }: Pick<User, '_id'>) =>
   (store.everything as Collection<Owned>[]).some(
     records =>

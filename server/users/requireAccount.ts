@@ -6,24 +6,27 @@ import type { Row } from '../../kit/row';
 import { isSample } from '../identity/account';
 import type { User } from './types';
 
-/** Guests are asked to sign up first. */
+/** Rejects guests; the application asks them to register. */
 export function requireAccount({ isAnonymous }: User) {
   if (isAnonymous) throw new ApiError(403, 'This needs a full account.', { data: { signUpRequired: true } });
 }
 
-/** Nobody locks a sample account, which is everybody's. */
+/** Sample accounts are shared, so their sign-in methods can't be changed. */
 export function requireOwnAccount({ store, user }: Pick<Call, 'store' | 'user'>) {
   if (isSample(store.accounts.need(user.uid)) || store.users.isOwn(user._id))
     throw new ApiError(403, 'This sample account is everybody’s, and stays open.');
 }
 
-/** Whoever borrows such an account decides nothing about other people and their words, nor what all see of its owner. */
+/** Visitors with a shared sample account can't moderate other users' comments or change the public profile. */
 export function requireOwnSay({ store, user }: Pick<Call, 'store' | 'user'>) {
   if (store.users.isOwn(user._id))
     throw new ApiError(403, 'This sample account is everybody’s, and has no say in this.');
 }
 
-/** Somebody's own work, to be changed or taken away. Anybody can be an author of the sample world for a while. */
+/**
+ * Returns a work that the caller may change or delete. Sample works are excluded, because every visitor can use their
+ * author's account.
+ */
 export function requireOwnWork<T extends Row & { _userId?: string | null }>(
   works: Pick<Collection<T>, 'need' | 'isOwn'>,
   id: string,

@@ -9,17 +9,20 @@ import type { Store } from '../collections';
 const MB = 1024 * 1024;
 const DAY_MS = 24 * 3600_000;
 
-/** What one person can add in a day, in bytes: to their records, by uploads, and by what the server makes for them. */
+/** Maximum data in bytes that a user can add in a day: to records, by uploads, and by generated media. */
 const MOST = {
   records: 1024 * MB,
   uploads: 3 * 1024 * MB,
   made: 2 * 1024 * MB,
 };
 type Kind = keyof typeof MOST;
-/** A guest plays from morning to night, and brings some pictures. */
+/** Enough for a guest who plays all day and uploads some images. */
 const MAX_OF_GUEST: typeof MOST = { records: 8 * MB, uploads: 100 * MB, made: 2 * 1024 * MB };
 
-/** So much of the disk is kept free, or a fifth of a small one: short records still fit there, as of playing and signing in. */
+/**
+ * Free disk space that is reserved for short records, so that playing and signing in still work. On small disks it is a
+ * fifth.
+ */
 const KEPT_FREE = 1024 * MB;
 const SHORT = 10_000;
 const LOOK_MS = 200;
@@ -37,7 +40,7 @@ interface Options {
   look?: Look;
 }
 
-/** What a person may add to the records and the files in a day, and whether the disk has room for it. */
+/** Daily storage limits for each user, and a check for free disk space. */
 export function createRoom({ store, files, look = diskOf }: Options) {
   const limitsOf = (max: typeof MOST) => ({
     records: new RateLimiter(max.records, DAY_MS),
@@ -56,7 +59,7 @@ export function createRoom({ store, files, look = diskOf }: Options) {
     return disk.free + spare < Math.min(KEPT_FREE, disk.size / 5);
   }
 
-  /** Takes it from what somebody may add today, or refuses. */
+  /** Subtracts from the user's daily limit; rejects the call if it is used up. */
   function take(kind: Kind, _userId: string, bytes: number, asksOnly = false) {
     const isGuest = store.users.get(_userId)?.isAnonymous;
     const limit = (isGuest ? limitsOfGuest : limits)[kind];
@@ -66,14 +69,14 @@ export function createRoom({ store, files, look = diskOf }: Options) {
 
   store.database.onGrow = ({ letters }: Growth) => {
     const _userId = clientId();
-    // Nobody asks for what the server does by itself.
+    // Work of the server itself isn't limited.
     if (!_userId) return;
     if (letters > SHORT && isDiskFull() && isDiskFull(store.database.spare)) throw diskFull();
     take('records', _userId, letters);
   };
 
   return {
-    /** For what this server makes for whoever it works for. */
+    /** For generated media; counts for the user who started the work. */
     forMade(bytes: number) {
       const _userId = clientId();
       if (!_userId) return;
@@ -81,7 +84,10 @@ export function createRoom({ store, files, look = diskOf }: Options) {
       take('made', _userId, bytes);
     },
 
-    /** For the bytes of an upload as they arrive, since people may announce more than they ever send: then it `asksOnly`. */
+    /**
+     * Called for the bytes of an upload as they arrive, because the announced size may be wrong. With `asksOnly`, it
+     * only checks the limit.
+     */
     forUpload(_userId: string, bytes: number, asksOnly?: boolean) {
       if (isDiskFull()) throw diskFull();
       take('uploads', _userId, bytes, asksOnly);

@@ -5,11 +5,11 @@ import type { UserProfile } from '@/types/user';
 import type { Row } from '../../kit/row';
 import type { DoneTask } from '../rewards/types';
 
-/** What somebody finds wrong, for whoever looks after this place. */
+/** A user's report about content, for the administrators. */
 export interface Report extends Row {
-  /** Visitors without an account have none. */
+  /** Missing for visitors without an account. */
   _userId?: string;
-  /** Where the thing stands, such as "media/<id>". */
+  /** The reported content, such as "media/<id>". */
   about: string;
   type: ReportReason;
   description?: string;
@@ -17,90 +17,92 @@ export interface Report extends Row {
   _messageChoiceId?: string;
 }
 
-/** A person as the application shows them. How they sign in stands in their account. */
+/** A user's profile. Sign-in data is in the account. */
 export interface User extends UserProfile, Row {
-  /** The user name as it is looked up. */
+  /** Normalized user name for searches. */
   nameKey: string;
-  /** The same as one sees it at a glance. */
+  /** Normalized name without spaces and punctuation, to find names that look the same. */
   looks?: string;
-  /** The one before, which stays theirs for a while. */
+  /** The previous name, which stays reserved for a while. */
   formerNameKey?: string;
-  /** When the credit for a full account was given; guests have only the smaller one they began with. */
+  /** When the welcome credit was given; guests only get a smaller amount. */
   welcomedAt?: string;
-  /** They had an account before, and what newcomers are given. */
+  /** The user had an account before and has already received the welcome credit. */
   isBack?: boolean;
   ageVerifiedAt?: string;
-  /** Of earlier versions: a mark of the place and the day on which they came. */
+  /** From older versions: a hash of the network and day of registration. */
   circle?: string;
-  /** The same: when they get what newcomers are given. */
+  /** From older versions: when the user gets the welcome credit. */
   settlesAt?: string;
-  /** The same: with so many more moves in stories, and what everybody begins with, too. */
+  /**
+   * From older versions: the number of turns after which the user gets the welcome credit, and whether the first credit
+   * is included.
+   */
   welcomeIn?: { moves: number; withFirst?: boolean };
-  /** Who brought this user here. */
+  /** The user whose referral code was used. */
   _refereeId?: string;
 }
 
-/** Credit that is held while something is made for it. What was made is paid, and its row goes. */
+/** Credit reserved for running work. The record is deleted when the work is paid. */
 export interface Reservation extends Row {
   _userId: string;
   status: ReservationStatus;
   purposeType: string;
   amount: number;
-  /** The part of it that each balance holds. */
+  /** The reserved amount of each balance. */
   shares: Record<BalanceType, number>;
   _chatId?: string;
   job?: RemoteJob;
 }
 
-/** What a remote model is making: it goes on when the server ends, and so does the hold of its price. */
+/** The job of a remote model. It continues after a restart of the server, and so does the reservation. */
 export interface RemoteJob {
-  /** By which the model knows it. */
+  /** The remote model's id of the job. */
   id: string;
-  /** The record that gets the file. */
+  /** The record that will get the file. */
   mediaId: string;
   source: MediaRecord['videoGenUsageSnapshot'];
 }
 
 /**
- * What a mailbox, or an account at a provider, was given that everybody is given once. It is known by a keyed mark that says
- * nothing of whose it was, and stays when they leave: they may come back.
+ * One-time rewards that the owner of a mailbox or provider account has received. The id is a keyed hash. The record
+ * stays when the account is deleted, because the user may return.
  */
 export interface Given extends Row, Had {}
 
 export interface Had {
-  /** Units brought here from the sister edition. */
+  /** Units transferred from the sister edition. */
   sisterUnits: number;
-  /** What partners have paid for: each step is paid once, in whichever account. */
+  /** Completed partner tasks: each step is paid only once, even with a new account. */
   tasks?: readonly DoneTask[];
 }
 
-/** Creators earn dollars, which nothing here is paid with. */
+/** Creators' earnings in dollars, which can't be spent directly. */
 export type LedgerBalance = BalanceType | 'earnings';
 
-/** One row of somebody's ledger, in base units. */
+/** An entry of a user's ledger, in base units. */
 export interface LedgerRow extends Row {
   _userId: string;
   type: TransactionType;
   balanceType: LedgerBalance;
   amount: number;
-  /** What moved the credit, in the ledger's words, such as "chat-llm". */
+  /** Reason for the payment, such as "chat-llm". */
   purposeType: string;
   freeBalanceAfter: number;
   paidBalanceAfter: number;
   earningsBalanceAfter?: number;
-  /** The model that made what was paid. */
   modelName?: string;
   [reference: `_${string}`]: string | undefined;
 }
 
-/** The name of somebody who has left. Others would be taken for them, so it rests as long as one that was changed. */
+/** The name of a deleted account. It stays reserved for a while, so that others can't pretend to be that user. */
 export interface LeftName extends Row {
   nameKey: string;
-  /** The marks of the ways into their account: whoever comes back has it again. */
+  /** Hashes of the account's sign-in methods, so that a returning user can have the name again. */
   owners: string[];
 }
 
-/** How much somebody has written with one group of models. */
+/** Number of messages that a user has sent to a group of models. */
 export interface ModelUse extends Row {
   _userId: string;
   modelType: 'llm';
@@ -108,7 +110,6 @@ export interface ModelUse extends Row {
   counts: { messages: number };
 }
 
-/** What a player thinks of the application. */
 export interface AppRating extends Row {
   _userId: string;
   rating: 'like' | 'dislike';
@@ -117,21 +118,21 @@ export interface AppRating extends Row {
   _storylineId?: string;
 }
 
-/** Something that a reader likes or has saved. */
+/** A like or a saved work. */
 export interface Activity extends Row {
   _userId: string;
   type: 'likes' | 'collects';
   _storylineId?: string;
   _characterId?: string;
   _musicPlaylistId?: string;
-  /** It adds nothing to what everybody sees. */
+  /** It doesn't change the public count. */
   isUncounted?: boolean;
 }
 
-/** What one user has done to another: followed or blocked them. */
+/** A follow or a block between two users. */
 export interface Pair extends Row {
   _userId: string;
   _targetUserId: string;
-  /** It adds nothing to what everybody sees. */
+  /** It doesn't change the public count. */
   isUncounted?: boolean;
 }

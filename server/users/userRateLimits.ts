@@ -3,7 +3,10 @@ import { RateLimiter } from '../../kit/rateLimiter';
 
 const MINUTE = 60_000;
 
-/** What reaches other people or is much work, and how often one person may do it in a minute and in an hour: more than by hand. */
+/**
+ * Rate limits for actions that reach other users or need much work, for each minute and hour. Normal use stays below
+ * them.
+ */
 const limits = (minute: number, hour: number) => ({
   minute: new RateLimiter(minute, MINUTE),
   hour: new RateLimiter(hour, 60 * MINUTE),
@@ -17,7 +20,7 @@ const allowed = {
   beginning: limits(60, 600),
 };
 
-/** Notes that somebody does something, or refuses it for now. */
+/** Counts an action; rejects the call if the limit is reached. */
 export function requireRateLimit({ _id }: { _id: string }, what: keyof typeof allowed) {
   const { minute, hour } = allowed[what];
   if (!minute.take(_id)) throw tooFast('That was a lot at once. Take a breath, and go on in a minute.');

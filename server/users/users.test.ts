@@ -146,7 +146,7 @@ it('removes an account with everything that is its own, and nothing else', async
   const { accounts, users, signIns, media, transactions } = store;
   expect([accounts, users, signIns, media, transactions].map(({ size }) => size)).toEqual([1, 1, 1, 1, 2]);
   expect(store.users.need(staying._id).username).toBe('bo');
-  // What was still being drawn for them comes too late.
+  // Media that was still being generated can't be saved after the account was deleted.
   expect(() => store.media.add({ _userId: leaving._id })).toThrow('This account could not be found.');
   expect(() => store.documents.add({ _id: 'x', uid: leaving.uid, data: {} })).toThrow('This account');
 });

@@ -2,9 +2,9 @@ import type { Store } from '../collections';
 import { thankNewcomer } from '../earning/commissions';
 import { credit } from './ledger';
 
-/** In base units: the application shows a hundred times as much. */
+/** In base units; the application shows them multiplied by 100. */
 const WELCOME_CREDIT = { free: 9, paid: 5 };
-/** What everybody begins with. */
+/** Free credit of every new user, including guests. */
 export const FIRST_CREDIT = 1;
 
 export function giveWelcome(store: Store, _id: string) {

@@ -5,7 +5,7 @@ import { line } from '../../kit/shape';
 import { movesIn } from '../../models/video/moves';
 import { lightIn } from '../media/light';
 
-/** Words for a film, from the picture that it begins with. */
+/** Generates a video prompt from the first image. */
 export const describing = area<DescribingAnswers>(({ post }) => {
   post(
     'tools/video/analyze-frame',
@@ -22,26 +22,26 @@ export const describing = area<DescribingAnswers>(({ post }) => {
 
 type Looker = Pick<Call, 'store' | 'user' | 'files'>;
 
-/** What its owner has said of a picture. */
+/** The image's own prompt or description. */
 function toldOf({ store, user }: Omit<Looker, 'files'>, imageUrl: string) {
   const known = store.media.one({ _userId: user._id, url: imageUrl });
   return (known?.imagePrompt || known?.description || '').trim();
 }
 
-/** What a picture shows, in words; none where it is gone. */
+/** Describes an image in words; empty if the file is missing. */
 export async function lookedAt(call: Looker, imageUrl: string) {
   const source = await call.files.sourceOf(imageUrl);
   return source ? shown(toldOf(call, imageUrl), source.file) : '';
 }
 
-/** What is to be seen: as it was described, or else by its light. */
+/** The existing description, or else one of the light and colours. */
 async function shown(told: string, file: string) {
   if (told) return /[.!?]$/.test(told) ? told : `${told}.`;
   const { hour, tone } = await lightIn(file);
   return `A ${hour} scene in ${tone} light.`;
 }
 
-/** How it may move, so that it comes back to where it began. */
+/** Describes a motion that returns to the start, for loops. */
 function motion(told: string) {
   const { stirs, air } = movesIn(told);
   const moves = [

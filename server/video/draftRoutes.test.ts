@@ -27,7 +27,7 @@ test('renders a draft once, for the price that was quoted', async () => {
   const before = (await data('auth/profile')).availableFreeBalance;
 
   const asked = await Promise.all([1, 2].map(() => call('video-generation/draft/finalize', { _mediaId: id })));
-  // Who asks twice at the same time gets the same answer twice.
+  // Two requests at the same time must start only one video.
   const made = asked.flatMap(({ status, body }) => (status === 200 ? [body.data.mediaId] : []));
   expect([new Set(made).size, asked.every(({ status }) => status === 200 || status === 409)]).toEqual([1, true]);
   const [mediaId] = made;

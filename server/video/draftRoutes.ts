@@ -16,7 +16,7 @@ import { makeVideo, requestFor } from './making';
 
 const SECONDS = 5;
 
-/** Small drafts of films, and the same shot once more in full size. */
+/** Low-resolution drafts of videos, and rendering them in full size. */
 export const videoDrafts = area(({ get, post }) => {
   get('video-generation/draft/:mediaId/finalize-quote', ({ params, ...call }) =>
     answer({ quote: quoteFor(call, params.mediaId) }),
@@ -49,7 +49,7 @@ function objectionTo(store: Store, draft?: MediaRecord) {
   if (draft.streaming || !draft.url) return 'draftNotReady';
   const final = store.media.get(draft._finalMediaId);
   if (final?.streaming) return 'draftFinalInProgress';
-  // One that has failed cost nothing, and may be tried again.
+  // A failed attempt wasn't charged and can be repeated.
   if (draft._finalMediaId && !final?.failed) return 'draftAlreadyFinalized';
   if (draft.draftExpiresAt && Date.parse(draft.draftExpiresAt) <= Date.now()) return 'draftExpired';
   return modelOf(draft) ? undefined : 'draftModelUnavailable';
@@ -61,7 +61,7 @@ function priceFor(draft: MediaRecord) {
   return Math.ceil(estimateByteplusCostUsd(modelOf(draft)!, clip) * 100) / 100;
 }
 
-/** Begins it, and answers which film to wait for. */
+/** Starts rendering and returns the id of the new video. */
 function renderFinal(call: Omit<Call, 'params' | 'body'>, draft: MediaRecord) {
   const { _id, description, imagePrompt, aspectRatio, duration, _galleryId, videoGenUsageSnapshot } = draft;
   const { inputSnapshot } = videoGenUsageSnapshot ?? {};
@@ -79,7 +79,7 @@ function renderFinal(call: Omit<Call, 'params' | 'body'>, draft: MediaRecord) {
   } as const;
   const final = makeLater(call, order, async () => {
     await call.pace.wait(1500);
-    // The same take, from all that the draft was made from: only larger.
+    // Uses the same input as the draft, so that only the resolution changes.
     const input = { version: 1, generateAudio: false, ...inputSnapshot, aspectRatio, resolution: FINAL };
     const prompt = imagePrompt || description || 'a quiet place';
     const request = await requestFor(call, _id, prompt, { ...input, duration: secondsOf(draft) });

@@ -7,8 +7,6 @@ import { pathOfRef } from '../../kit/mediaRef';
 import { flag, line, list, number, oneOf, optional, upTo } from '../../kit/shape';
 import { notPictures } from '../media/pictures';
 
-/** What a film is ordered with, and made from. */
-
 const MAX_INPUTS = 20;
 
 export const wish = {
@@ -43,7 +41,7 @@ export interface Inputs {
   referenceAudios: VideoInputEntry[];
 }
 
-/** What a film is made from, each of it looked at: it has to be there, and to be what it is sent as. */
+/** Checks that all input files exist and have the right type. */
 export async function inputsOf(call: Caller, body: Body, model: GenerationModel): Promise<Inputs> {
   const { store, user, files } = call;
   const { mode, imageRole } = body;

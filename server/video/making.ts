@@ -8,7 +8,7 @@ import { namedPeopleIn } from './namedPeople';
 
 type Tools = Pick<Call, 'artist' | 'files' | 'store' | 'user' | 'video'>;
 
-/** What a record remembers of its request, for the model. A draft is rendered large from the same. */
+/** Creates the request for the video model from the stored input. The final version of a draft uses the same input. */
 export async function requestFor(
   { files, ...call }: Omit<Tools, 'video'>,
   seed: string,
@@ -43,12 +43,12 @@ export async function requestFor(
   };
 }
 
-/** Makes a video and keeps its files; answers what belongs into its record. */
+/** Generates a video and saves its files. Returns the data for its record. */
 export async function makeVideo(
   { video, files }: Pick<Tools, 'files' | 'video'>,
   request: VideoRequest,
   onJob?: (id: string) => void,
-  /** What a remote model is making of the request already. */
+  /** Id of a remote job that was already started for this request. */
   job?: string,
 ): Promise<Partial<MediaRecord> & { url: string }> {
   const made = (job && video.resume?.(job, request)) || video.make(request, onJob);

@@ -10,12 +10,12 @@ import type { VideoRequest } from '../../models/video/videoModel';
 import type { User } from '../users/types';
 
 /**
- * People whom a prompt names and everybody here knows: those of the stories that somebody plays or writes, and of those that
- * all may read. They come as they look in their own story.
+ * Finds characters mentioned in a prompt, in the user's chats and stories and in public stories, so that the video
+ * shows them as they look there.
  */
 type Found = Required<Pick<VideoRequest, 'prompt' | 'people'>>;
 
-/** So many playthroughs and people of each side are looked through: whoever was met long ago is among all the others. */
+/** Maximum number of chats and characters that are searched. */
 const [MAX_CHATS, MAX_PEOPLE, MAX_FRIENDS] = [30, 200, 4];
 
 type Tools = Pick<Server, 'store' | 'artist' | 'files'> & { user: Pick<User, '_id'> };
@@ -25,10 +25,10 @@ interface Person {
 }
 
 const WORD = /\p{L}[\p{L}\p{M}'’-]*/gu;
-/** Before these one speaks of a thing, and of nobody by that name. */
+/** After one of these words, a word is a common noun and not a name. */
 const ARTICLE = /\b(?:an?|the|my|your|his|her|their|our|its|this|that|some|any|no|every|of)$/i;
 
-/** Puts the names into the wish as they are written, and finds out how those look. */
+/** Corrects the spelling of names in a prompt and finds the images of these characters. */
 export async function namedPeopleIn(tools: Tools, prompt: string): Promise<Found> {
   const words = [...prompt.matchAll(WORD)].map(({ 0: word, index }) => ({
     word,
@@ -47,9 +47,10 @@ export async function namedPeopleIn(tools: Tools, prompt: string): Promise<Found
     const isName = isCapital && (/^\p{Lu}{3}/u.test(word) || !/(?:^|[.!?:]["”’']?)$/.test(before));
     if (!isName && ARTICLE.test(before)) continue;
     const isWord = commonnessOf(folded) !== undefined;
-    // Others' stories have an Anna, too, and nobody has to mean her.
+    // A first name alone doesn't refer to a character of another user's story.
     const isMeant = isWhole(other, said) || (!isFirstName(folded) && (isName || !isWord));
-    // "The sleeping prince" isn't Prince Tavit, nor an amusement park anybody called Park.
+    // A common word isn't a name: "the sleeping prince" isn't Prince Tavit, and "an amusement park" isn't a character
+    // called Park.
     const isOnlyWord = known && isWord && !isCapital && namesOf(known).length > 1 && !isWhole(known, said);
     const person = (isOnlyWord ? undefined : known) ?? (isMeant ? other : undefined);
     if (person) found.add(person);
@@ -68,7 +69,7 @@ export async function namedPeopleIn(tools: Tools, prompt: string): Promise<Found
   };
 }
 
-/** Whoever is ridden, or flies, is as large there as in the story. */
+/** With these words, a character who is a dragon appears as a full-size dragon, not by its portrait. */
 const FLIGHT = /\b(?:rid(?:es?|ing)|rode|fl(?:y|ies|ying|ew)|wings)\b/i;
 
 const isWhole = (person: Person | undefined, said: ReadonlySet<string>) => {
@@ -76,15 +77,15 @@ const isWhole = (person: Person | undefined, said: ReadonlySet<string>) => {
   return names.length > 1 && names.every(name => said.has(normalize(name)));
 };
 
-/** "Riding brisket": whoever reads that takes it for meat. */
+/** Writes names with capital letters: in "riding brisket", the model would take the name for meat. */
 function spelled(prompt: string, people: readonly { name: string }[]) {
   const spelling = spellingOf([...people]);
   const names = prompt.replace(WORD, word => spelling(word.toLowerCase()) ?? word);
-  // "Iron Kuo", whom nobody calls Iron.
+  // Names that begin with a common word, such as "Iron Kuo", are corrected as a whole.
   return people.reduce((text, { name }) => text.replace(new RegExp(escapeRegExp(name), 'i'), () => name), names);
 }
 
-/** By each of their names; who comes first is meant. */
+/** Finds characters by each part of their names; the first one wins. */
 function byName(people: Iterable<Pick<Character, 'name' | 'cover'>>, said: ReadonlySet<string>) {
   const known = new Map<string, Person>();
   for (const { name = '', cover } of people) {

@@ -21,7 +21,7 @@ test('drafts of the former model are paid back once, and can be rendered large n
   const services = { store, documents: createDocuments(store) };
   store.database.version = 14;
   await refundOldDrafts(services, START);
-  // A server that was ended in the middle of it goes on where it was.
+  // After an interruption, the migration continues without paying twice.
   store.database.version = 14;
   await refundOldDrafts(services, START);
 

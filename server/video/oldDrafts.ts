@@ -5,12 +5,12 @@ import { credit } from '../users/ledger';
 
 type Services = Parameters<typeof notify>[0];
 
-/** The database's version before and after the refund. */
+/** Version of the database before and after this migration. */
 const [BEFORE, REFUNDED] = [14, 15];
 
 /**
- * Drafts from before the present video model can't be rendered large as the same video. Each is paid back once, its owner
- * is told, and it counts as expired from then on. The file stays.
+ * Migration: drafts of the old video model can't be rendered in full size any more. Their price is refunded once, the
+ * owners get a notice, and the drafts count as expired. The files stay.
  */
 export async function refundOldDrafts(services: Services, startedAt: string) {
   const { media, database } = services.store;
@@ -43,7 +43,7 @@ function refund(services: Services, id: string, startedAt: string) {
   });
 }
 
-/** Whether it has been rendered large; a failed attempt cost nothing. */
+/** Whether the draft was rendered in full size; a failed attempt doesn't count. */
 function isFinal(store: Store, draftId: string) {
   const final = store.media.get(store.media.get(draftId)?._finalMediaId);
   return Boolean(final && !final.failed);

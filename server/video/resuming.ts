@@ -6,7 +6,7 @@ import { videoModels } from '../seed';
 import { release } from '../users/balance';
 import { makeVideo, requestFor } from './making';
 
-/** Waits again for the videos that a remote model was making when the server ended. */
+/** Continues to wait for remote videos that were running when the server stopped. */
 export function resumeVideos(server: Server) {
   const { store } = server;
   runEachAsServer(store.reservations.where({ status: 'pending' }), held => {

@@ -25,7 +25,7 @@ async function ended(mediaId: string): Promise<MediaRecord> {
   }
 }
 const bytes = async (url: string) => Buffer.from(await (await server.send(new URL(url).pathname)).arrayBuffer());
-/** How far two pictures are apart, from 0 to 255. */
+/** The average difference between two images, from 0 to 255. */
 async function distance(a: Buffer, b: Buffer) {
   const [one, other] = await Promise.all(
     [a, b].map(picture =>

@@ -28,13 +28,13 @@ import { type Body, type Inputs, inputsOf, wish } from './inputs';
 import { makeVideo, requestFor } from './making';
 
 const DAY = 86_400_000;
-/** Films from a description, and from pictures that they begin and end with, or that they are made after. */
+/** Generates videos from a prompt, from a first and last image, or from reference images. */
 export const videos = area<VideoAnswers>(({ get, post }) => {
   get('video-generation/models', ({ video }) => ({
     models: video.hasDrafts ? videoModels : videoModels.map(model => ({ ...model, supportsDraft: false })),
   }));
 
-  /** Whatever can't be made is refused here, before anything is taken for it. */
+  /** Invalid requests are rejected here, before anything is charged. */
   post('video-generation/generate', { once: 'moment', body: wish }, async ({ body, ...call }) => {
     requireDecent(body.prompt, 'Films');
     const model = modelFor(body, call.video);
@@ -46,7 +46,7 @@ export const videos = area<VideoAnswers>(({ get, post }) => {
     return { mediaId: begin(call, body, model, input, order, missing) };
   });
 
-  /** Keeps a sound that somebody has uploaded for their films. */
+  /** Saves an uploaded sound for use in videos. */
   post('video-generation/reference-audio', { body: { tempPath: line } }, async ({ body: { tempPath }, ...call }) => {
     const { store, user, files, speech } = call;
     const url = await files.claimOne(user, tempPath);

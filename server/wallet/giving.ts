@@ -16,7 +16,7 @@ import { credit } from '../users/ledger';
 import type { User } from '../users/types';
 import { requireRateLimit } from '../users/userRateLimits';
 
-/** Of every gift its creator gets this, as far as it is paid with bought credit; the house keeps the rest. */
+/** The creator's share of a gift, as far as it was paid with bought credit. */
 const CREATOR_SHARE = 0.7;
 
 interface Chosen {
@@ -33,7 +33,9 @@ interface Giving {
 
 type Caller = Pick<Call, 'store' | 'documents' | 'user' | 'language' | 'request'>;
 
-/** Sends gifts to whoever made a storyline or a character: paid, received and told of, or none of it. */
+/**
+ * Sends gifts to the creator of a storyline or character. Payment, earnings and notices are saved in one transaction.
+ */
 export function give(call: Caller, { about, tips, anonymous, message }: Giving) {
   const { store, user } = call;
   const subject = subjectOf(call, about);
@@ -105,7 +107,7 @@ export function give(call: Caller, { about, tips, anonymous, message }: Giving) 
   });
 }
 
-/** What somebody writes with a gift stands below the story. Nobody is told who it was when they would not be named. */
+/** Adds the message of a gift as a comment. For anonymous gifts, the author isn't shown. */
 function sayWith({ store, user, language }: Caller, giving: Omit<Giving, 'tips'>, chosen: Chosen[]) {
   const { about, anonymous, message = '' } = giving;
   const said = store.comments.add({

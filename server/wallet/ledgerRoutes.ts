@@ -20,7 +20,6 @@ const part = {
   endDate: optional(line),
 };
 
-/** Where somebody's credit went and came from, and what was held of it. */
 export const ledger = area<LedgerAnswers>(({ get }) => {
   get(
     'userTransactions',
@@ -42,7 +41,7 @@ export const ledger = area<LedgerAnswers>(({ get }) => {
           isIn(types, row.type) &&
           isIn(balanceTypes, row.balanceType) &&
           isIn(purposeTypes, row.purposeType) &&
-          // Of a refused payout, its return belongs to it.
+          // The refund of a rejected payout has the same status as the payout.
           (!payoutStatus || store.payouts.get(row._payoutId)?.status === payoutStatus) &&
           isBetween(row, query),
       );
@@ -69,14 +68,14 @@ export const ledger = area<LedgerAnswers>(({ get }) => {
   );
 });
 
-/** Those of somebody's rows that are wanted. Years of playing are many: others have their turn meanwhile. */
+/** Filters and sorts a user's entries. There may be many, so other work can run in between. */
 async function sifted<T>(rows: AsyncIterable<T>, sort: 'desc' | 'asc' = 'desc', isWanted: (row: T) => boolean) {
   const found: T[] = [];
   for await (const row of rows) if (isWanted(row)) found.push(row);
   return sort === 'asc' ? found : found.reverse();
 }
 
-/** An empty list filters nothing. */
+/** An empty list means no filter. */
 const isIn = (wanted: readonly string[] | undefined, value: string) => !wanted?.length || wanted.includes(value);
 
 const isBetween = ({ createdAt = '' }: { createdAt?: string }, { startDate = '', endDate = '9' }: Partial<Span>) =>
@@ -127,11 +126,11 @@ const usageOf = ({ _id, modelName, purposeType: type, amount, balanceType }: Led
   balanceDistribution: { fromPaid: balanceType === 'paid' ? amount : 0 },
 });
 
-/** What somebody has made private since is no longer named by its new words. */
+/** If a work was made private, its new title must not be shown. */
 const readable = <T extends Storyline | Character>(user: User, work: T | undefined) =>
   work && isReadable(user, work) ? work : undefined;
 
-/** The story and the branch that a chat stands for, as its player has them. */
+/** The story and branch of a chat, with the titles that the player sees. */
 function placeOf(store: Store, chatId: string | undefined): NonNullable<Reservation['_chatId']> {
   const branch = store.branches.get(store.chats.get(chatId)?._chatHistoryId);
   const title = branch?.play.storylineSnapshot?.title;

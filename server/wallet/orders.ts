@@ -12,7 +12,7 @@ import type { Order } from './types';
 const OPEN_MS = 3600_000;
 const SLOW_MS = 8000;
 
-/** As many pay pages for the same as somebody may have open: all are looked through once one of them is paid. */
+/** Maximum number of open orders for the same product; all are checked when one is paid. */
 const MAX_OPEN = 20;
 
 export function beginOrder(store: Store, order: Omit<Order, keyof Row | 'status'>): Order {
@@ -23,21 +23,21 @@ export function beginOrder(store: Store, order: Omit<Order, keyof Row | 'status'
   return begun;
 }
 
-/** An order as it stands now: nobody can pay for one of yesterday. */
+/** The current state of an order. Old unpaid orders expire here. */
 export function orderNow(store: Store, id: string): Order {
   const order = store.orders.need(id);
   const isLate = Date.now() - Date.parse(order.createdAt!) > OPEN_MS;
   return order.status === 'pending' && !order.isSettling && isLate ? endOrder(store, id, 'expired') : order;
 }
 
-/** Ends an order, once, and credits with it what was paid for. */
+/** Completes an order, only once, and adds the credit if it was paid. */
 export function endOrder(store: Store, id: string, ending: GatewayOrder['status']): Order {
   return store.together(() => {
     const order = store.orders.need(id);
     if (order.status !== 'pending') return order;
     const { _userId, productId } = order;
     if (ending !== 'success') return store.orders.change(id, { status: ending, isSettling: false });
-    // Two windows may have offered the same pack that can be bought once. What was paid by then is credited all the same.
+    // A one-time offer may have been paid in two windows. The second payment adds the credit but no bonus.
     const isAgain = isOnce(productId) && hasBought(store, { _id: _userId }, productId);
     const bonus = isAgain ? 0 : order.bonus;
     if (isOnce(productId)) closeOthers(store, order);
@@ -50,13 +50,13 @@ export function endOrder(store: Store, id: string, ending: GatewayOrder['status'
   });
 }
 
-/** Nobody can pay once more for what they have just paid: their other pay pages say that they are over. */
+/** Cancels the buyer's other open orders for a one-time offer. */
 function closeOthers(store: Store, { _id, _userId, productId }: Order) {
   for (const other of store.orders.where({ _userId, productId, status: 'pending' }))
     if (other._id !== _id && !other.isSettling) endOrder(store, other._id, 'cancelled');
 }
 
-/** The money is on its way: the buyer is sent back before it has arrived. */
+/** Simulates a payment that is confirmed only after the buyer has returned to the application. */
 export function settleLater({ store, pace }: { store: Store; pace: Pace }, id: string) {
   const order = store.orders.change(id, { isSettling: true });
   if (isOnce(order.productId)) closeOthers(store, order);
@@ -65,7 +65,7 @@ export function settleLater({ store, pace }: { store: Store; pace: Pace }, id: s
   });
 }
 
-/** What was paid while the server was away. */
+/** Completes payments that were waiting for confirmation when the server stopped. */
 export function settleOrders(store: Store) {
   runEachAsServer(store.orders.ids({ isSettling: true }), id => endOrder(store, id, 'success'));
 }

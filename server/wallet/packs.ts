@@ -57,13 +57,13 @@ export const USD_MYR = 4.47;
 export const hasBought = (store: Store, { _id: _userId }: Pick<User, '_id'>, productId: string) =>
   store.orders.count({ _userId, productId, status: 'success' }) > 0;
 
-/** The packs that somebody can still buy. */
+/** The credit packs that this user can buy; one-time offers only once. */
 export const packsFor = (store: Store, user: User) =>
   packs.filter(({ _id, oneTimeOffer }) => !oneTimeOffer || !hasBought(store, user, _id));
 
 export const isOnce = (productId: string) => packs.some(({ _id, oneTimeOffer }) => _id === productId && oneTimeOffer);
 
-/** What is to be paid for, and what it brings in base units: just what its buyer was shown. */
+/** The price and the credit in base units, as shown to the buyer. */
 export function wareOf(store: Store, user: User, { productId, amountUsd }: { productId?: string; amountUsd?: number }) {
   if (productId) {
     const found = packsFor(store, user).find(({ _id }) => _id === productId);

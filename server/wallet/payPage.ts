@@ -9,7 +9,7 @@ import type { Order } from './types';
 
 const names = { 'revenue-monster': 'Revenue Monster', paypal: 'PayPal', nowpayments: 'NOWPayments' };
 
-/** What can be done on the page, and how the order ends by it. */
+/** Buttons of the page, with the resulting state of the order. */
 const WAYS: Record<string, { label: string; ending: GatewayOrder['status'] }> = table({
   pay: { label: 'Pay', ending: 'success' },
   slow: { label: 'Pay, and let it take a while', ending: 'pending' },
@@ -18,7 +18,7 @@ const WAYS: Record<string, { label: string; ending: GatewayOrder['status'] }> = 
   cancel: { label: 'Cancel', ending: 'cancelled' },
 });
 
-/** Stands in the place of the payment gateways: no money moves here, and everything can happen that happens there. */
+/** Simulates the payment gateways, with all possible results. No real money is used. */
 export function servePayPage(app: FastifyInstance, server: Server) {
   const { store } = server;
   const find = (secret: string) => {

@@ -19,7 +19,6 @@ const bought = {
   method: optional(oneOf('card', 'fpx', 'duitnow', 'ewallet')),
 };
 
-/** Paid credit, and the gateways that take money for it. */
 export const purchases = area(({ get, post }) => {
   get('products', { query: { type: optional(line) } }, ({ user, store }) => packsFor(store, user));
 
@@ -33,7 +32,7 @@ export const purchases = area(({ get, post }) => {
     post(`purchases/${provider}/checkout`, { body: bought }, ({ body, user, store, request }) => {
       requireAccount(user);
       const { returnUrl, productId, amountUsd } = body;
-      // The pay page sends people there.
+      // The payment page redirects to this URL, so only local pages are allowed.
       if (!URL.canParse(returnUrl) || !LOCAL_PAGE.test(new URL(returnUrl).origin)) {
         throw badRequest('A payment begins on a page of this machine.');
       }

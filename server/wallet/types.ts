@@ -1,7 +1,6 @@
 import type { GatewayOrder, PaymentProvider } from '@/types/wallet';
 import type { Row } from '../../kit/row';
 
-/** A payment that somebody has begun. */
 export interface Order extends Row, GatewayOrder {
   _userId: string;
   provider: PaymentProvider;
@@ -11,8 +10,8 @@ export interface Order extends Row, GatewayOrder {
   credit: number;
   bonus: number;
   returnUrl: string;
-  /** Opens its pay page. */
+  /** Part of the payment page's URL. */
   secret: string;
-  /** It was paid, and the gateway has yet to say so. */
+  /** Paid, but not yet confirmed by the gateway. */
   isSettling?: boolean;
 }

@@ -15,7 +15,7 @@ const paidOf = async (ask: ReturnType<typeof asker>) => (await ask('auth/profile
 const rowsOf = async (ask: ReturnType<typeof asker>, query = ''): Promise<Transaction[]> =>
   (await ask(`userTransactions?pageSize=200${query}`)).data.transactions;
 
-/** Goes one of the ways of the pay page; answers where it leads. */
+/** Clicks a button of the payment page. Returns the parameters of the URL to which it redirects. */
 const pay = async (checkoutUrl: string, way: string) => {
   const answer = await fetch(`${checkoutUrl}/${way}`, { method: 'POST', redirect: 'manual' });
   return new URL(answer.headers.get('location')!).searchParams;
@@ -61,7 +61,7 @@ describe('paying', () => {
     await server.call('/control/speed', { body: { full: true, held: true } });
     const [one, other] = [await begin(), await begin()];
     const told = [await pay(one.checkoutUrl, 'slow'), await pay(other.checkoutUrl, 'slow')];
-    // The money is on its way, and another window still has the offer.
+    // One payment isn't confirmed yet, while another window still shows the offer.
     const late = await begin();
     told.push(await pay(late.checkoutUrl, 'slow'));
     expect(told.map(answer => answer.get('status'))).toEqual(['PENDING', 'CANCELLED', 'PENDING']);
@@ -117,7 +117,7 @@ it('books a gift with both people, and tells nobody who would not be named', asy
   for (const told of [talk, notices]) expect(told).toContain('For the mill.');
   expect(talk + notices).not.toContain(giver.username);
 
-  // Of what is left, only a part was bought.
+  // Only a part of the remaining credit was bought.
   await ask('tips/batch', { ...gift, tips: [{ _tipId: quill._id, quantity: 2 }] });
   expect((await asWriter('auth/profile')).data.earningsBalance).toBeCloseTo(0.7 * 2.01, 6);
   expect((await ask('tips/batch', { ...gift, tips: [{ _tipId: quill._id, quantity: 4 }] })).data).toMatchObject({
@@ -125,7 +125,7 @@ it('books a gift with both people, and tells nobody who would not be named', asy
   });
   expect((await asWriter('tips/batch', gift)).message).toContain('your own');
 
-  // She can't block whom she doesn't know, and takes their words away.
+  // Anonymous users can't be blocked, but deleting their comment stops further anonymous messages.
   const [said] = (await asWriter(`userComments/table?_storylineId=${story._id}`)).data.data;
   await server.call(`userComments/${said._id}`, { token: writer.token, method: 'DELETE' });
   const cup = { ...gift, tips: [{ _tipId: tea._id, quantity: 1 }] };
@@ -134,7 +134,7 @@ it('books a gift with both people, and tells nobody who would not be named', asy
   expect((await ask('tips/batch', { ...cup, anonymous: false })).data).toBeDefined();
   expect((await asWriter('auth/block')).data.total).toBe(0);
 
-  // What its author has made private since has no new words for anybody else.
+  // After the story was made private, other users still see its old title.
   const titles = async (who: typeof ask, kind: string) =>
     (await rowsOf(who, `&purposeTypes=${kind}`)).map(({ storyline }: Transaction) => storyline?.title);
   expect(new Set(await titles(ask, 'tip-send'))).toEqual(new Set(['The Mill']));

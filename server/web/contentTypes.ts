@@ -36,6 +36,6 @@ const types: Record<string, string> = table({
 
 export const contentTypeOf = (file: string) => types[extname(file).toLowerCase()] ?? 'application/octet-stream';
 
-/** Worth compressing: everything that is not compressed by its own format. */
+/** Whether compression is useful: false for formats that are already compressed. */
 export const isText = (file: string) =>
   /^(text|model|font\/ttf|application\/(json|manifest|wasm))|svg|x-icon/.test(contentTypeOf(file));

@@ -14,9 +14,9 @@ type Pictures = (string | null | undefined)[];
 type Visitor = Parameters<typeof search>[0];
 
 interface Gallery {
-  /** The screen's first pictures, as it will ask for them. */
+  /** Finds the first images of a screen, with the same URLs that the application will request. */
   find: (visitor: Visitor, randomSeed: string) => Pictures | Promise<Pictures>;
-  /** Where they stand on a phone, one after the other. */
+  /** CSS positions of these images on a phone. */
   places: string[];
 }
 
@@ -56,12 +56,12 @@ const galleries: Readonly<Record<string, Gallery>> = table({
   },
 });
 
-/** Names the random order in which the application shows things first; a new one every minute. */
+/** Seed for the random order in the application, which changes every minute. */
 const seedNow = () => Math.floor(Date.now() / 60_000).toString(36);
 
 /**
- * The pictures with which a main screen begins, where it will have them: the application's code takes seconds on a slow
- * line, and only then knows what to ask for. They go with the first of its own pictures, or when anything lies over it.
+ * HTML with the first images of a main screen at their later positions. Over a slow connection, the application takes
+ * seconds to load, and only then requests images. These are removed when the application shows its own.
  */
 export async function firstPictures(store: Store, request: FastifyRequest) {
   const gallery = galleries[request.url];

@@ -13,21 +13,21 @@ const titles: Readonly<Record<string, string>> = table({
   '/music': texts.common.music,
 });
 
-/** What the page is called, below the sign that it is coming. */
+/** The title of the page, shown below the loading indicator. */
 export const nameOfPage = ({ url }: FastifyRequest) => {
   const title = titles[url.split('?')[0]!];
   return title ? `<p id="name">${escapeMarkup(title)}</p>${until('[role]', 'name')}` : '';
 };
 
-/** Names that only the application can fill in, such as the reader's own. */
+/** Placeholders that only the application can fill, such as the user's name. */
 const GAP = /\{[^{}]*\}/;
 
-/** More letters than the tallest phone shows below the cover. */
+/** Maximum length in characters, more than fits on a tall phone. */
 const MOST = 2000;
 
 /**
- * What somebody sees of a shared story before the application has come, which takes seconds on a slow line: its cover, its
- * title and what it is about, as any visitor may read them. `public/index.html` says how that looks.
+ * HTML that shows a shared story (cover, title and summary) until the application has loaded, which takes seconds over
+ * a slow connection. The styles are in `public/index.html`.
  */
 export function firstSight(store: Store, request: FastifyRequest) {
   const [, id] = /^\/storylines\/([\w-]+)(?:\?|$)/.exec(request.url) ?? [];

@@ -3,7 +3,6 @@ import { join } from 'node:path';
 import { answer, area } from '../../kit/area';
 import { notFound } from '../../kit/errors';
 
-/** The documents that everybody may read: terms, privacy, guidelines. */
 export const pages = area(({ get }) => {
   get('docs/pages/:pageId/markdown', { access: 'public' }, async ({ params }) => {
     if (!/^\d+$/.test(params.pageId)) throw notFound('This page');

@@ -9,12 +9,12 @@ import { contentTypeOf, isText } from './contentTypes';
 import { firstPictures } from './firstPictures';
 import { firstSight, nameOfPage } from './firstSight';
 
-/** Files whose name holds a digest of what is in them never change under that name. */
+/** Files with a hash in their names never change, so clients can cache them forever. */
 const NAMED_BY_CONTENT = /[./-](?:[0-9a-f]{16}|[0-9a-f]{32})\.\w+$/;
 
 /**
- * Serves the exported application as a real host would: compressed, its hashed files cached for good, and every path
- * that is no file answered with the page that reads the path itself.
+ * Serves the exported application like a production host: compressed, with permanent caching of hashed files. All
+ * unknown paths return the start page, which handles them in the browser.
  */
 export function serveWeb(app: FastifyInstance, store: Store, folder: string) {
   const root = resolve(folder);
@@ -27,7 +27,7 @@ export function serveWeb(app: FastifyInstance, store: Store, folder: string) {
     return found?.isFile() ? { file, version: `${found.size}-${Math.trunc(found.mtimeMs)}` } : null;
   };
 
-  /** What was built comes with its packed form beside it; the rest is packed when somebody first asks. */
+  /** Built files have a compressed copy next to them; others are compressed at the first request. */
   const pack = async (encoding: Encoding, file: string, version: string, unpacked: () => Promise<Buffer>) => {
     const packed = encoding === 'br' && !file.endsWith('.html') && (await readFile(`${file}.br`).catch(() => null));
     if (packed) return packed;
@@ -61,19 +61,19 @@ export function serveWeb(app: FastifyInstance, store: Store, folder: string) {
     const unpacked = async () => (isPage ? withBridge(String(await readFile(file)), name, sight) : readFile(file));
     const encoding = isText(file) ? encodingFor(request.headers['accept-encoding']) : null;
     if (!encoding) return reply.send(await unpacked());
-    // A page of its own for each story would soon fill the memory.
+    // Pages with story data aren't cached, because there may be too many.
     const packed = sight ? compress(encoding, await unpacked(), 4) : pack(encoding, file, version, unpacked);
     return reply.header('Content-Encoding', encoding).send(await packed);
   };
   app.get('/*', answer);
 
-  // A page of the site, not of the application.
+  // A static page outside the application.
   app.get('/about', async (_, reply) =>
     reply.type('text/html; charset=utf-8').send(await readFile(join(__dirname, 'about.html'))),
   );
 }
 
-/** Known before the pictures come: the sign that the page is coming would jump out of their way. */
+/** The loading indicator moves up from the start if images will follow, so that it doesn't jump. */
 const ABOVE = '<div id="splash" class="above">';
 
 const withBridge = (html: string, name: string, sight: string) =>

@@ -1,6 +1,6 @@
 const TIMEOUT_MS = 30_000;
 
-/** Takes an element away, for good, as soon as the application shows any of `signs`, or why it didn't come. */
+/** A script that removes an element as soon as the application shows one of `signs` or an error. */
 export const until = (signs: string, id: string) => `<script>{
 const shown = document.getElementById('${id}');
 const end = () => { watch.disconnect(); shown.remove(); };

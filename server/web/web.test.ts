@@ -73,7 +73,6 @@ describe('the web application', () => {
     await add('playlists', { type: 'album', title: 'Buy', _trackIds: [song] });
     const { data } = (await server.call('music/home')).body;
     for (const seen of [(await get('/music')).text, JSON.stringify(data)]) expect(seen).not.toMatch(/ugly|eves-own/);
-    // It is found all the same.
     expect(JSON.stringify((await server.call('music/search?q=buy')).body)).toContain('ugly');
   });
 

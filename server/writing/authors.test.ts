@@ -23,7 +23,7 @@ const read = async (who: Member, id: string): Promise<Storyline> => (await call(
 const put = async (collection: string, row: object) =>
   (await server.call('/control/records', { body: { collection, row } })).body;
 
-/** Sends a real picture, as the editor does before it saves. */
+/** Uploads an image, as the editor does before it saves. */
 async function upload(who: Member) {
   const { data } = await call(who, 'upload/signed-url', {
     fileName: 'a.png',
@@ -57,14 +57,14 @@ it('keeps what an author writes, and nothing that is not theirs to say', async (
   expect((await call(bo, 'storylines', { _id: made._id, title: 'Mine' })).status).toBe(403);
   expect((await call(bo, 'userActivities', { type: 'likes', _storylineId: made._id })).status).toBe(404);
   expect(await read(ada, made._id)).not.toHaveProperty('engagement');
-  // A scene that nobody has written yet is no first page.
+  // An empty opening scene adds no message.
   const { data: chat } = await call(ada, 'chats', { _storylineId: made._id });
   expect((await call(ada, `chats/${chat._id}/start`, { personaName: 'Ada' })).data.messageCount).toBe(0);
   expect((await call(ada, 'storylines', { title: 'x'.repeat(600) })).status).toBe(400);
 
   const changed = await save(ada, { _id: made._id, plot: 'Rye.', reminder: 'Dust.', videoCover: null });
   expect(changed).toMatchObject({ title: ' The Mill ', plot: 'Rye.', reminder: 'Dust.', version: 2 });
-  // The same once more is no new version.
+  // Saving the same text again doesn't create a new version.
   expect(await save(ada, { _id: made._id, plot: 'Rye.' })).toMatchObject({ version: 2 });
   expect(await save(ada, { _id: made._id, reminder: null })).not.toHaveProperty('reminder');
 });
@@ -73,7 +73,7 @@ it('makes one story of two tries whose answer was lost, which the author finds a
   const [first, second] = [await save(bo, { title: 'Once' }), await save(bo, { title: 'Once' })];
   expect(second._id).toBe(first._id);
   const { data } = await call(bo, `search?type=storyline&_userId=${first._userId}&sortType=createdAt`);
-  // A device that tells them apart has as many as it sent, each with its newest words.
+  // With draft keys, each key makes one record, with the latest text.
   const tries = [
     ['a', 'Fen'],
     ['b', 'Fen'],
@@ -97,7 +97,7 @@ it('gives uploaded pictures a record, by whose id the story names them from then
   const person = { name: 'Mo', visibility: 'private', media: [entry], _defaultAppearanceMediaId: local };
   const { data: mo } = await call(ada, 'characters', person);
   expect(mo.media).toMatchObject([{ compositionType: 'appearance', width: 30, hidden: true }]);
-  // What is found in play is on no card.
+  // Images that are revealed during play can't be the cover.
   expect(mo.cover).toBeUndefined();
   expect(mo._defaultAppearanceMediaId).toBe(mo.media[0]._id);
   const renamed = await call(ada, 'characters', { _id: mo._id, name: 'Moe' });
@@ -108,7 +108,7 @@ it('gives uploaded pictures a record, by whose id the story names them from then
   const story = await save(ada, { title: 'Faces', media: [{ ...entry, compositionType: 'cover', hidden: false }] });
   expect(story.media).toMatchObject([{ _id: mo.media[0]._id, compositionType: 'foreground' }]);
   expect(story.cover).toMatchObject({ _id: mo.media[0]._id });
-  // The picture is hers.
+  // The image belongs to another user.
   expect((await call(bo, 'storylines', { title: 'Thief', media: [{ _id: mo.media[0]._id }] })).status).toBe(403);
 });
 
@@ -136,7 +136,7 @@ it('copies the cast from its own records, with what their author keeps from othe
   const { data: chat } = await call(ada, 'chats', { _storylineId: story._id });
   expect(chat.storylineSnapshot.characterSnapshots[0]).toMatchObject({ name: 'Sly' });
   const prompt = await call(ada, `storylines/${story._id}`);
-  // What the storyteller reads of them costs tokens, so it is there.
+  // These texts are part of the storyteller's prompt, so their tokens must be counted.
   expect(prompt.data.estimatedCharactersPromptTokens).toBeGreaterThan(0);
 
   const { data: own } = await call(ada, 'characters', { name: 'Ned', visibility: 'hidden' });
@@ -147,7 +147,7 @@ it('copies the cast from its own records, with what their author keeps from othe
   const outdated = await read(ada, story._id);
   expect([outdated.characterSnapshots![0]!.name, outdated.characters![0]!.name]).toEqual(['Ned', 'Edward']);
   expect((await call(ada, `storylines/${story._id}`, undefined, 'DELETE')).data.userCounts).toBeDefined();
-  // He was there for this story only.
+  // The character was created only for this story, so it was deleted with it.
   expect((await call(ada, `characters/${own._id}`)).status).toBe(404);
 });
 
@@ -161,7 +161,7 @@ it('shows visitors of a story no words that somebody else has put into their cha
   await call(bo, 'characters', { _id: guest._id, name: 'BUY GOLD' });
   const names = async (who: Member) => (await read(who, _id)).characters?.map(({ name }) => name);
   const visitor = await server.member('visitor');
-  // Its author sees that there is something newer, and whether they want it.
+  // The author sees the new version and can decide whether to use it.
   expect([await names(visitor), await names(ada)]).toEqual([['Nan'], ['BUY GOLD']]);
 });
 
@@ -188,12 +188,12 @@ it('opens nothing again that somebody had made a secret of', async () => {
   await call(bo, 'characters', { _id: guest._id, secretMode: true });
   await save(ada, { _id, secretMode: true });
   expect(await seen()).toEqual([]);
-  // Nor to whoever has them in a story of their own, or in its next version.
+  // Authors who use the character in their own stories can't see the secrets either, nor in unpublished versions.
   await save(ada, { _id, characterSnapshots: [{ _id: guest._id }], saveAsDraft: true });
   const own = JSON.stringify([await call(ada, `storylines/${_id}`), await call(ada, `storylines/${_id}?draft=true`)]);
   expect(own).toMatch(/"revision":.*Una/);
   expect(new Set(own.match(/OLDEST|BURIED/g))).toEqual(new Set(['BURIED']));
-  // A cast that has grown too long to be read anew keeps them, too.
+  // Secrets also stay hidden if the cast is too large to read the current versions.
   await put('characters', { ...lent, description: 'a'.repeat(1_100_000) });
   expect(await seen()).toEqual([]);
   await call(bo, `characters/${guest._id}`, undefined, 'DELETE');
@@ -207,7 +207,7 @@ it('sees no change in a story that comes back as it was sent, whatever is in it'
   for (const { _id: id, ...record } of storylines) {
     const row = { ...record, _userId, visibility: 'private', status: undefined, searchFields: undefined };
     const { _id } = await put('storylines', row);
-    // Their estimates are counted at the first save.
+    // The token estimates are computed at the first save.
     await save(ada, { _id, changeLog: 'New.' });
     const sent = prepareStorylineForEdit(await read(ada, _id));
     const back = await save(ada, { ...sent, characters: [], engagement: {} });
@@ -227,7 +227,7 @@ it('knows codex entries by slugs that outlive their titles, one each', async () 
   expect(next.codex!.map(({ slug }) => slug)).toEqual(['the-key-2', 'the-key', 'new']);
   expect((await save(ada, { _id, codex: null })).codex).toBeUndefined();
 
-  // Whoever stands in an entry ten times is there once; ten thousand of them are refused before anybody is looked up.
+  // Duplicates in an entry are removed. Too many characters are rejected before any of them is read.
   const pointers = (ids: string[]) => ids.map(_characterId => ({ type: 'character', _characterId }));
   const { data: guest } = await call(ada, 'characters', { name: 'Odile', visibility: 'unlisted' });
   const [crowded] = (await save(ada, { _id, codex: [{ title: 'Odile', assets: pointers(Array(10).fill(guest._id)) }] }))

@@ -23,7 +23,6 @@ import { keepCharacter, keepStoryline, madeAs } from './versions';
 const notOpen = () =>
   forbidden('Publishing is not open here yet. You can keep your stories private or share them by link.');
 
-/** What people write themselves: stories, and the people in them. */
 export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
   post('storylines', { body: storylineShape }, async ({ body, ...call }) => {
     const { store, user, counter } = call;
@@ -57,7 +56,7 @@ export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
       takeBackCast(store, storyline);
       const [published] = store.decisions.where({ _storylineId: _id, type: 'approved' }, { limit: 1 });
       store.decisions.removeWhere({ _storylineId: _id });
-      // It counts for the week all the same.
+      // Deleted stories still count towards the weekly quota.
       if (published) store.decisions.add({ ...published, message: undefined });
       countPublished(store, user._id);
       return [...characterSnapshots, ...personaSnapshots];
@@ -66,10 +65,10 @@ export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
     return { userCounts: countsOf(store, user) };
   });
 
-  /** Somebody for everybody, for one story only, or for their player alone. */
+  /** Saves a character, which can be public, part of one story only, or private. */
   post('characters', { body: characterShape }, async ({ body, ...call }) => {
     const { store, user, counter } = call;
-    // Guests may write a story, and need people for it.
+    // Guests may write a story, so they can create characters for it.
     if (body.visibility !== 'hidden') requireAccount(user);
     const name = body.name?.trim();
     if (!name && (body.name !== undefined || !body._id)) throw badRequest('A character needs a name.');
@@ -87,21 +86,21 @@ export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
     );
   });
 
-  /** Stories keep the copy that they have. */
+  /** Stories keep their own copies of the character. */
   remove('characters/:characterId', ({ params, store, user }) => {
     store.characters.remove(ownCharacter(store, user, params.characterId)!._id);
     return { userCounts: countsOf(store, user) };
   });
 });
 
-/** Those who come into a story: as its cast, as its personas and by its codex. */
+/** Ids of all characters in a story: its cast, its personas, and those in its codex. */
 const peopleIn = ({ characterSnapshots, personaSnapshots, codex }: Pick<SentStoryline, Comers>) =>
   [characterSnapshots, personaSnapshots]
     .map(copies => copies?.map(({ _id }) => _id) ?? [])
     .concat([codex?.flatMap(joining) ?? []]);
 type Comers = 'characterSnapshots' | 'personaSnapshots' | 'codex';
 
-/** Refuses newcomers whom no story could hold before anything is read of them. */
+/** Rejects new characters that are too large for the story before any of them is read. */
 function mustFit(store: Store, sent: SentStoryline, known?: Storyline) {
   const there = new Set(known && peopleIn(known).flat());
   for (const [i, ids] of peopleIn(sent).entries()) {
@@ -121,7 +120,7 @@ function editable<T extends (Storyline | Character) & Row>(works: Collection<T>,
   return work;
 }
 
-/** Who was made for one story goes with it, unless another story of the same author has them. */
+/** Deletes characters that were created only for this story, unless another story of the author uses them. */
 const forgetCast = (store: Store, user: User, cast: readonly Character[], left: ReadonlySet<string>) =>
   store.oneByOne(cast, ({ _id }) => {
     const character = store.characters.get(_id);

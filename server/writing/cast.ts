@@ -10,13 +10,16 @@ interface Author {
   user: User;
 }
 
-/** Whether somebody may let a character play: their own, or one that is there for everybody but those whom its author has blocked. */
+/**
+ * Whether the author may use a character: their own, or one that is public or unlisted, unless one of the two users has
+ * blocked the other.
+ */
 export const mayCast = ({ store, user }: Author, character: Character | undefined): character is Character =>
   character !== undefined &&
   isReadable(user, character) &&
   !isBlockedEitherWay(store, user._id, character._userId ?? '');
 
-/** A character as a story keeps them, whatever becomes of them elsewhere. */
+/** The copy of a character that is stored in a story. */
 function copyOf(character: Character): Character {
   const {
     draft: _,
@@ -31,8 +34,8 @@ function copyOf(character: Character): Character {
 }
 
 /**
- * The cast of a story. Copies are made here, of the characters as they are: whoever has taken over somebody else's
- * character never saw what the storyteller is told of them.
+ * The cast of a story. Copies are made on the server, because authors don't get the secret texts of other users'
+ * characters.
  */
 export function castOf(author: Author, sent: readonly SentCopy[], known: readonly Character[] = []): Character[] {
   const { characters, storylines } = author.store;

@@ -8,7 +8,7 @@ import { coverOf, mediaOf, type Uploads, videoCoverOf } from './media';
 import { type SentCharacter, sentOr, unknownPart } from './shapes';
 import { tagsOf } from './storyline';
 
-/** What is kept as it was sent. */
+/** Fields that are stored as they were sent. */
 const WORDS = [
   'name',
   'descriptionSummary',
@@ -37,11 +37,11 @@ const MADE = [
 const WRITTEN = [...MADE, '_mediaIds', 'estimatedPromptTokens'] as const satisfies (keyof Character)[];
 export type WrittenCharacter = Pick<Character, (typeof WRITTEN)[number]>;
 
-/** The part of a character that its author writes, with a member for everything. */
+/** The fields that an author can write; missing ones are included as undefined. */
 export const writtenOfCharacter = (character: Partial<Character>): WrittenCharacter =>
   Object.fromEntries(WRITTEN.map(name => [name, character[name] ?? undefined]));
 
-/** Whether two versions of a character say the same, whatever they are reckoned to cost. */
+/** Whether two versions of a character are equal, apart from token estimates. */
 export const isSameCharacter = (a: Partial<Character>, b: Partial<Character>) =>
   MADE.every(name => isEquivalent(a[name], b[name]));
 
@@ -50,7 +50,7 @@ interface Author {
   user: User;
 }
 
-/** A character as its author has just written it, over what they saw before. */
+/** Applies the sent fields to a character. Missing fields keep their old values. */
 export function writeCharacter(
   author: Author,
   sent: SentCharacter,
@@ -64,7 +64,7 @@ export function writeCharacter(
     ? mediaOf(author, sent.media, before.media, uploads, ['background', 'appearance', 'illustration'])
     : { media: sentOr(sent.media, before.media), nameOf: (id: string) => id };
   const { _customCoverMediaId } = words;
-  // It is one of the pictures: whoever sends them without it has none.
+  // The default appearance must be one of the images, so it is reset when the images are sent without it.
   const { _defaultAppearanceMediaId: appearance } = sent.media ? sent : words;
   const record: Partial<Character> = {
     ...words,

@@ -55,7 +55,7 @@ it('makes a character for whoever has an account, once, and plays them with thei
   const body = { _storylineId: idOf('storyline', 'orrin-deep') };
   const chat = (await server.call('chats', { token, body })).body.data;
   const start = { _characterId: _id, personaName: 'Ines', firstMessage: '{{user}} wakes.' };
-  // A name stands wherever the scene calls the player by it.
+  // The name replaces each placeholder in the opening scene, so a long one would make the text huge.
   const long = { ...start, personaName: 'I'.repeat(30_000), firstMessage: '{{user}}'.repeat(1000) };
   expect((await server.call(`chats/${chat._id}/start`, { token, body: long })).status).toBe(400);
   const { players } = (await server.call(`chats/${chat._id}/start`, { token, body: start })).body.data;

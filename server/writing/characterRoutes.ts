@@ -4,7 +4,7 @@ import { flag, optional } from '../../kit/shape';
 import { characterFor, characterIn } from '../feeds/reading';
 import { requireOwnWork } from '../users/requireAccount';
 
-/** One character, as whoever may see them reads them, or as a storyline has them. */
+/** A character for its own page, or as stored in a storyline. */
 export const characters = area(({ get, put }) => {
   get('characters/:characterId', { access: 'anyone' }, ({ params, ...reader }) =>
     characterFor(reader, params.characterId),

@@ -6,8 +6,8 @@ import { unknownPart } from './shapes';
 type Author = Parameters<typeof mayCast>[0];
 
 /**
- * The codex of a story. An entry is known by its slug in every playthrough, so it keeps that under another title, and no
- * two entries share one.
+ * The codex of a story. Playthroughs refer to an entry by its slug, so the slug is unique and doesn't change with the
+ * title.
  */
 export function codexOf(author: Author, sent: readonly CodexEntry[], known: readonly CodexEntry[] = []): CodexEntry[] {
   const before = new Map(known.map(entry => [entry.slug ?? slugOf(entry.title), entry]));
@@ -30,13 +30,13 @@ export function codexOf(author: Author, sent: readonly CodexEntry[], known: read
     'This codex',
     storylines.longest,
   );
-  /** Each is read once, however many entries name them. */
+  /** Each character is read only once, even if several entries refer to it. */
   const people = new Map(
     named.map(id => {
       const character = characters.get(id);
       const isOpen = mayCast(author, character);
       if (!isOpen && !guests.has(id)) throw unknownPart('Somebody in the codex');
-      // Who is closed to this author by now stays as they were let in.
+      // If the author may no longer open a character, the stored copy is kept.
       const { _id, name, cover } = (isOpen || !character ? character : copies.get(id)) ?? { _id: id };
       return [id, { _id, name, cover }];
     }),

@@ -4,13 +4,13 @@ import { createCounter } from './counter';
 const counter = createCounter();
 afterAll(() => counter.close());
 
-/** No encoder knows such words: counting them takes the longest. */
+/** Random letters are the slowest text for the tokenizer. */
 const lettersOf = (length: number, seed: number) =>
   Array.from({ length }, (_, i) => String.fromCharCode(97 + Math.floor(26 * Math.abs(Math.sin(i * i + seed))))).join(
     '',
   );
 
-/** Somebody who hangs up after so many tries to count. */
+/** Simulates a client that disconnects after a number of checks. */
 const sender = (timeoutMs = Number.POSITIVE_INFINITY) => {
   const socket = { destroyed: false };
   let tries = 0;

@@ -4,14 +4,13 @@ import type { Call } from '../../kit/area';
 import { ApiError, nobodyWaits } from '../../kit/errors';
 import { createWorkerPool } from '../../kit/workerPool';
 
-/** Letters that are counted in one go: the nastiest take some hundredths of a second. */
+/** Number of characters that are counted at once; even the slowest texts take less than 0.1 seconds. */
 const PORTION = 10_000;
-/** Longer than the longest story takes while many others are counted. */
+/** Enough for the longest story on a busy server. */
 const TIMEOUT_MS = 60_000;
 
 /**
- * Counts what people write in tokens. What takes more than a moment is counted in threads of its own, by turns, and only for
- * as long as somebody waits for it.
+ * Counts the tokens of users' texts. Long texts are counted in worker threads, and only while the client is connected.
  */
 export function createCounter() {
   const studio = createWorkerPool<{ texts: string[] }>(join(__dirname, 'counting.ts'), {
@@ -20,8 +19,9 @@ export function createCounter() {
   });
   return {
     /**
-     * Does what counts texts within `haste`, and does it again once all of them are counted: what it has changed by then has
-     * to be undone when it fails, as `store.together` does.
+     * Runs `work`, which must count texts inside `haste`. If some texts take too long, `haste` throws, they are counted
+     * in a worker, and `work` runs again. Its changes must therefore be undone after an error, as `store.together`
+     * does.
      */
     async counted<T>({ request }: Pick<Call, 'request'>, work: (haste: <U>(counting: () => U) => U) => T): Promise<T> {
       await warmTokenizer();

@@ -10,14 +10,11 @@ import type { Store } from '../collections';
 
 const sum = (numbers: readonly number[]) => numbers.reduce((total, one) => total + one, 0);
 
-/** What a character adds to every message, in tokens. */
+/** Number of tokens that a character adds to every message. */
 export const characterTokens = ({ promptDescription, description, exampleDialogue }: Partial<Character>) =>
   countTokens(promptDescription || description) + countTokens(exampleDialogue);
 
-/**
- * What a story costs before anybody has said a word, in tokens. The encoder has to be there: `warmTokenizer` comes
- * first.
- */
+/** Number of tokens of a story's prompt before the first message. Call `warmTokenizer` first. */
 export function estimatesOf(store: Store, storyline: Partial<Storyline>) {
   const { advancedMode, plot, promptPlot, promptGuideline, reminder, aiOutputReminder, codex } = storyline;
   const { characterSnapshots: cast = [], personaSnapshots: personas = [], firstMessages = [] } = storyline;
@@ -28,11 +25,11 @@ export function estimatesOf(store: Store, storyline: Partial<Storyline>) {
   );
   const hasCodex = storyline.toolSettings?.some(({ toolId }) => toolId === 'codex');
   const guests = new Set(hasCodex ? codex?.flatMap(joining) : []);
-  // People can grow without end after they were let in.
+  // Characters may have grown since they were added, so their total size is checked before they are read.
   const areLight = store.characters.areLight([...guests]);
   const estimatedPromptTokens = sum(texts.map(countTokens));
   const estimatedStorytellerTokens = countTokens(storyline.storytellerPrompt || style);
-  // The player is one of the personas at a time.
+  // Only one persona is used at a time, so the longest one counts.
   const estimatedCharactersPromptTokens =
     sum(cast.map(characterTokens)) + Math.max(0, ...personas.map(characterTokens));
   const estimatedCodexTokens = functions.codexIndex + functions.codexLive;

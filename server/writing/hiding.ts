@@ -4,7 +4,10 @@ import { peopleOf } from '../feeds/briefs';
 import { inStory } from '../feeds/secrets';
 import { isReadable } from '../feeds/visibility';
 
-/** Those who were published with a story in secret mode tell no more of themselves elsewhere than they do there. */
+/**
+ * Makes characters secret who were published with a secret story, so that their own pages don't reveal more than the
+ * story.
+ */
 export function hideCast(store: Store, storyline: Storyline, ids = Object.keys(storyline.publishedCast ?? {})) {
   for (const id of ids) {
     const character = store.characters.get(id);
@@ -16,8 +19,8 @@ export function hideCast(store: Store, storyline: Storyline, ids = Object.keys(s
 const isToldInSecret = (story?: Storyline): story is Storyline => story?.secretMode === true && isReadable(null, story);
 
 /**
- * A story leads its readers to the pages of all who are in it. Of those that are open to whoever has their link, none tells
- * what the story keeps to itself, unless their author opens it afterwards.
+ * The same for unlisted characters, because readers of a secret story can open their pages. Authors can make them
+ * public again afterwards.
  */
 export function hideLinked(store: Store, story: Storyline, before?: Storyline) {
   if (!isToldInSecret(story)) return;

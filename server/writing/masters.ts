@@ -48,20 +48,20 @@ export const masters = area<WritingAnswers>(({ get, put, delete: remove }) => {
     store.masters.change(_id, { ...body, version: version + 1 });
   });
 
-  /** Stories go on with the copy that they have. */
+  /** Stories keep their own copy of the game master. */
   remove('dm-configs/:masterId', ({ params, user, store }) => {
     store.masters.remove(requireOwner(store.masters.need(params.masterId), user)._id);
   });
 });
 
-/** With what it costs: the storyteller reads the instruction with every message. */
+/** Adds the number of tokens, because the instruction is part of every prompt. */
 const withCosts = (store: Store, master: StoredMaster): DmConfig => ({
   ...master,
   estimatedTokens: countTokens(master.instruction),
   recommendedLlmName: store.llms.get(master._recommendedLlmId)?.name,
 });
 
-/** The game master that a story has taken: a copy, until its author takes the newer one. */
+/** The story's copy of a game master; it stays the same until the author updates it. */
 export function attachedMaster(
   { store, user }: { store: Store; user: User },
   sent: SentStoryline,

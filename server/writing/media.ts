@@ -8,12 +8,12 @@ import { shownOf } from '../media/shown';
 import type { User } from '../users/types';
 import { type SentMedia, unknownPart } from './shapes';
 
-/** Uploaded pictures by the path under which they were sent, as they will stand in the gallery. */
+/** New media records by the path of their upload. */
 export type Uploads = ReadonlyMap<string, Omit<MediaRecord, '_id'>>;
 
 const isStored = ({ _id }: SentMedia) => /^[0-9a-f]{24}$/i.test(_id);
 
-/** Takes in what was uploaded for a record. Nothing is kept of it until the record is saved. */
+/** Checks the uploads for a record. They are saved only together with the record. */
 export async function takeUploads(
   call: Pick<Call, 'files' | 'user'>,
   sent: readonly SentMedia[] = [],
@@ -37,7 +37,7 @@ interface Author {
   user: User;
 }
 
-/** The pictures of a record as they were sent: those it had, the author's own, and what was uploaded for it. */
+/** The images of a record: existing ones, the author's own, and new uploads. */
 export function mediaOf(
   { store, user }: Author,
   sent: readonly SentMedia[],
@@ -45,13 +45,13 @@ export function mediaOf(
   uploads: Uploads,
   types: readonly CompositionType[],
 ) {
-  /** What the device called an uploaded picture, and what it is called by now. */
+  /** Temporary ids from the client, with the ids of the saved images. */
   const names = new Map<string, string>();
   const before = new Map(known.map(entry => [entry._id, entry]));
   const fileOf = ({ _id, mediaId, tempPath = '' }: SentMedia): MediaEntry => {
     const upload = uploads.get(tempPath);
     if (upload) {
-      // Saved again because the answer was lost: the picture lies in the gallery already.
+      // A repeated call, because the first answer was lost: the image was already saved.
       return shownOf(store.media.one({ _userId: user._id, url: upload.url }) ?? store.media.add(upload));
     }
     const record = store.media.get(mediaId ?? _id);
@@ -91,7 +91,7 @@ interface SentCovers {
   videoCover?: { _mediaId?: string; url?: string } | null;
 }
 
-/** A film that plays in a cover's place: the author's own, or the one that was there. */
+/** The video that is shown instead of the cover: one of the author's own, or the existing one. */
 export function videoCoverOf({ store, user }: Author, sent: SentCovers['videoCover'], before: Covers = {}): Covers {
   const { videoCover, videoCoverThumbnail } = before;
   if (sent === undefined) return { videoCover, videoCoverThumbnail };
@@ -107,13 +107,13 @@ export function videoCoverOf({ store, user }: Author, sent: SentCovers['videoCov
   };
 }
 
-/** What is found in play stands on no card, unless its author chooses just that. */
+/** Images that are revealed during play can't be the cover, unless the author selects one explicitly. */
 const isShown = ({ type = 'image', hidden }: MediaEntry) => type === 'image' && !hidden;
 
-/** What a cover says of its picture. */
+/** The fields of an image that a cover contains. */
 const pick = ({ _id, url, width, height }: MediaRef): MediaRef => ({ _id, url, width, height });
 
-/** A record that older servers have kept, without a cover that is to be found in play; undefined where it has none such. */
+/** For migration: replaces a cover that should be revealed during play; undefined if nothing has to change. */
 export function withShownCover<T extends Covers>(work: T): T | undefined {
   const { cover, media = [], _customCoverMediaId } = work;
   const isSecret = media.some(({ _id, hidden }) => hidden && _id === cover?._id && _id !== _customCoverMediaId);
@@ -122,7 +122,7 @@ export function withShownCover<T extends Covers>(work: T): T | undefined {
   return { ...work, cover: shown && pick(shown) };
 }
 
-/** The picture that a card shows: the one that was sent if it is one of these, or else the first of them. */
+/** The cover: the sent image if it is allowed, or else the first allowed one. */
 export function coverOf({ store, user }: Author, written: Covers, sent: SentCovers['cover'], before: Covers = {}) {
   const { media = [], _customCoverMediaId: id, videoCover } = written;
   const custom = id ? (media.find(({ _id }) => _id === id) ?? ownPicture(id)) : undefined;
@@ -132,7 +132,7 @@ export function coverOf({ store, user }: Author, written: Covers, sent: SentCove
     ...(custom ? [pick(custom)] : []),
     ...(videoCover?.thumbnailUrl ? [{ url: videoCover.thumbnailUrl, type: 'image', compositionType: 'cover' }] : []),
     ...[...(foreground ? [foreground] : []), ...images].map(pick),
-    // What came with a story from elsewhere lies in no gallery.
+    // Covers of imported stories have no media record.
     ...(before.cover && !before.cover._id ? [before.cover] : []),
   ];
   return candidates.find(({ url }) => url === sent?.url) ?? candidates[0];

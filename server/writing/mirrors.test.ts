@@ -3,7 +3,7 @@ import { openTestServer } from '../testing';
 
 const server = openTestServer();
 
-/** Somebody who signs in with a sample account, and brings things along from the sister edition. */
+/** Signs in with a sample account and imports works from the sister edition. */
 async function visitor(email: string) {
   const postBody = await server.credential(email);
   const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';

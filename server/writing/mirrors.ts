@@ -11,9 +11,9 @@ import type { User } from '../users/types';
 
 const localVisibility = clearable(oneOf('unlisted', 'private'));
 
-/** Stories that are written on the sister edition and shown here, too. */
+/** Stories that are written on the sister edition and also shown here. */
 export const mirrors = area<WritingAnswers>(({ post, put }) => {
-  /** Who may see it here, whatever holds there. */
+  /** Sets the visibility in this edition only. */
   put('storylines/:storylineId/mirror-visibility', { body: { localVisibility } }, ({ params, body, store, user }) => {
     const { _id } = mirrored(requireOwner(store.storylines.need(params.storylineId), user));
     store.storylines.change(_id, { localVisibility: body.localVisibility ?? undefined });
@@ -23,7 +23,7 @@ export const mirrors = area<WritingAnswers>(({ post, put }) => {
     store.characters.change(_id, { localVisibility: body.localVisibility ?? undefined });
   });
 
-  /** A private copy that its author can edit: one of each story. */
+  /** Creates a private copy that the author can edit; only one for each story. */
   post('storylines/:storylineId/import-copy', ({ params, store, user }) => {
     const storyline = mirrored(requireOwner(store.storylines.need(params.storylineId), user));
     const known = store.storylines.one({ _userId: user._id, _originalId: storyline._id });
@@ -44,7 +44,7 @@ function mirrored<T extends Storyline | Character>(work: T): T {
   return work;
 }
 
-/** What a work has come to among its readers stays with it. */
+/** Likes, gifts and other data from readers aren't copied. */
 function copied<T extends (Storyline | Character) & Row>(work: T) {
   const { _id, createdAt, updatedAt, publishedAt, mirroredFrom, localVisibility, engagement, giftsReceived, ...rest } =
     work;
@@ -52,7 +52,7 @@ function copied<T extends (Storyline | Character) & Row>(work: T) {
   return { ...written, visibility: 'private' as const, version: 1, editedAt: new Date().toISOString() };
 }
 
-/** People of somebody else go along as they are. */
+/** Characters of other authors aren't copied. */
 function copiedCharacter(store: Store, user: User, character: Character): Character {
   if (character._userId !== user._id) return character;
   return store.characters.add({ ...copied(store.characters.get(character._id) ?? character), visibility: 'hidden' });

@@ -69,7 +69,7 @@ it('tells the player what the storyteller has read, and lets them put right what
   expect((await write('nothing', 'Mine.')).status).toBe(404);
   expect((await write('log', 'Mine.', ada)).status).toBe(403);
   expect((await write('log', ' Day one. ')).data).toEqual({ tokens: 3 });
-  // What the player has written outlives another try of the reply before it.
+  // The player's text is kept when the reply before it is regenerated.
   model.next({ say: 'It is cold.' });
   await tell('retry');
   expect((await entries())[3]).toMatchObject({ content: 'Day one.' });

@@ -11,17 +11,17 @@ import { turnOf } from '../chats/turn';
 import type { Branch } from '../chats/types';
 
 const LONGEST = 20_000;
-/** Letters that names may add to all entries together. */
+/** Number of characters that inserted names may add to all entries together. */
 const MAX_NAMES = 200_000;
 
-/** The codex of a playthrough, as its player has come to know it. */
+/** The codex of a playthrough with the entries that the player has unlocked. */
 export const playedCodex = area<WritingAnswers>(({ get, put }) => {
   get('chats/:chatId/codex', async ({ params, ...call }) => {
     const { branch } = openChat(call, params.chatId);
     return { entries: await entriesOf(call, branch) };
   });
 
-  /** What the storyteller keeps up to date, its player may put right. */
+  /** Players can correct entries that the storyteller updates. */
   put('chats/:chatId/codex/:slug', { body: { content: upTo(LONGEST) } }, async ({ params, body, ...call }) => {
     const { store, counter } = call;
     const entry = (await entriesOf(call, openChat(call, params.chatId).branch)).find(
@@ -57,12 +57,12 @@ async function entriesOf(call: Reading, branch: Branch): Promise<ChatCodexEntry[
   return codex.map((page, i) => {
     const { slug, title, description, category, content, writable, hidden, spoiler, _characterIds } = page;
     const shared = { slug, category, hidden, writable, spoiler, aiCreated: page.isNew };
-    // Its slug is made of its title.
+    // The slug is hidden too, because it is made from the title.
     if (isLocked(page)) return { ...shared, slug: `?${i}`, title: '', locked: true };
     const tokens = counts[i];
     if (hidden)
       return isSecret ? { ...shared, slug: `?${i}`, title: '', tokens } : { ...shared, title: fill(title), tokens };
-    // What the storyteller keeps before its eyes needs no reading.
+    // Entries that are always in the storyteller's prompt are unlocked from the start.
     const unlocked = Boolean(page.isRead || writable);
     return {
       ...shared,

@@ -3,10 +3,10 @@ import type { Storyline } from '@/types/storyline';
 import { ApiError } from '../../kit/errors';
 import type { Store } from '../collections';
 
-/** So many stories of one author are published for the first time within a week; updates don't count. */
+/** Number of stories that an author can publish in a week; updates don't count. */
 const A_WEEK = 5;
 const DAY = 86_400_000;
-/** The first day of all is a Thursday, and weeks begin with Monday. */
+/** Weeks start on Mondays, but day 0 of Unix time was a Thursday. */
 const MONDAY = 4 * DAY;
 
 interface Author {
@@ -19,7 +19,7 @@ export function quotaOf({ store, user }: Author, except?: Pick<Storyline, '_id'>
   const since = new Date(reset - 7 * DAY).toISOString();
   const works = store.overview.storylines().filter(({ _userId }) => _userId === user._id);
   const left = new Set(works.map(({ _id }) => _id));
-  // A story that was published and deleted has had its review, and its readers were told.
+  // Stories that were published and then deleted still count.
   const gone = store.decisions
     .where({ _userId: user._id, type: 'approved' })
     .filter(({ _storylineId, createdAt = '' }) => createdAt >= since && !left.has(_storylineId)).length;

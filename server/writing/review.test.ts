@@ -16,7 +16,7 @@ const call: ReturnType<typeof callOf> = (...args) => callOf(server)(...args);
 const read = async (who: Member, id: string): Promise<Storyline> => (await call(who, `storylines/${id}`)).data;
 const decide = (storylineId: string, verdict: object = {}) =>
   server.call('/control/reviews', { body: { storylineId, ...verdict } });
-/** Nothing is decided until a test does. */
+/** Reviews wait until the test triggers them. */
 const hold = (held: boolean) => server.call('/control/speed', { body: { full: true, held } });
 
 const plot =
@@ -104,7 +104,7 @@ it('leads nobody from a secret story that was shared by link to the secrets of t
   expect(await told(bo)).toEqual([undefined, undefined, undefined]);
   expect(await told(ona)).toEqual(['BURIED', 'BURIED', 'BURIED']);
 
-  // What their author opens afterwards stays open.
+  // Characters that the author makes public afterwards stay public.
   await call(ona, 'characters', { _id: lead, secretMode: false });
   await call(ona, 'storylines', { _id, changeLog: 'A word.' });
   expect(await told(bo)).toEqual(['BURIED', undefined, undefined]);
@@ -123,7 +123,7 @@ it('takes a summary for a copy only from whoever had it later', async () => {
   const nearly = plotSummary.replace('inherit a lighthouse', 'inherit  a lighthоuse');
   const third = await write(eve, { plotSummary: nearly, title: 'The Night-Mill.' });
   await decide(third);
-  // What is another author's is no matter of opinion.
+  // An appeal can't succeed if the text was copied from another author.
   await call(eve, `storylines/${third}/appeal`, { message: 'It is mine.' });
   await decide(third);
   const statuses = [await read(bo, copied), await read(ada, hers), await read(eve, third)].map(({ status }) => status);
@@ -218,7 +218,7 @@ it('gives no summary the age of another, in however many steps an older story co
     await decide(copy);
     expect(await read(thief, copy)).toMatchObject({ plotSummary: theirs, status: 'rejected' });
   }
-  // Nor does it become theirs by standing among much that was there before.
+  // Nor if the copied text is part of a longer one.
   await call(thief, 'storylines', { _id: open, title, plotSummary: `${long} ${theirs}` });
   await decide(open);
   expect(await read(author, open)).toMatchObject({ title });
@@ -273,7 +273,7 @@ it('refuses with reasons that can be met or appealed against', async () => {
   expect([data.total, data.history.map(({ type }: { type: string }) => type)]).toEqual([4, ['approved', 'appealed']]);
   expect((await call(bo, `storylines/${_id}/reviewHistory`)).status).toBe(403);
 
-  // Nobody has to win the same appeal with each update.
+  // An accepted appeal also applies to later updates.
   await call(ada, 'storylines', { _id, title: 'Short and sweet' });
   await decide(_id);
   expect(await read(bo, _id)).toMatchObject({ title: 'Short and sweet' });
@@ -311,7 +311,7 @@ it('keeps an update from everybody until it is accepted, and players stay with w
   expect(own).toMatchObject({ title: 'One', draft: true, revision, pendingRevision: { status: 'draft' } });
   expect(JSON.stringify(await read(bo, _id))).not.toMatch(/Two|revision/i);
   expect((await call(ada, `storylines/${_id}?draft=true`)).data.title).toBe('Two');
-  // The author tries it, and nobody else can.
+  // Only the author can try the unpublished version.
   const preview = { _storylineId: _id, draft: true };
   expect((await call(ada, 'chats', preview)).data).toMatchObject({
     isRevisionPreview: true,
@@ -331,7 +331,7 @@ it('keeps an update from everybody until it is accepted, and players stay with w
   const { data: playing } = await call(bo, `chats/${chat._id}`);
   expect(playing).toMatchObject({ updateStatus: 'outdated' });
   expect(playing.storylineSnapshot.version).toBe(1);
-  // Whoever has tried the update goes on with what has become of it.
+  // A playthrough that was started with the preview can be updated to the published version.
   const { data: tried } = await call(ada, `chats/storyline/${_id}`);
   expect((await call(ada, `chats/${tried._id}`)).data).toMatchObject({
     updateStatus: 'outdated',
@@ -343,7 +343,7 @@ it('keeps an update from everybody until it is accepted, and players stay with w
     undefined,
     undefined,
   ]);
-  // Whoever plays a story that is closed goes on with theirs, and is offered no other.
+  // If a story was made private, players can continue but get no updates.
   await call(ada, 'storylines', { _id, visibility: 'private' });
   for (const news of ['updateStatus', 'storyline'])
     expect((await call(bo, `chats/${chat._id}`)).data).not.toHaveProperty(news);
@@ -357,7 +357,6 @@ it('shows a draft to its author only, whoever has the link of the story', async 
     (await read(bo, _id)).title,
     (await call(eli, `storylines/${_id}?draft=true`)).data.title,
   ];
-  // To be public it would have to be sent for its review.
   for (const more of [{}, { visibility: 'public' }]) {
     await call(eli, 'storylines', { ...draft, ...more });
     expect(await titles()).toEqual(['One', 'Two']);
@@ -374,7 +373,7 @@ it('shows a draft to its author only, whoever has the link of the story', async 
   expect(await titles()).toEqual(['Two', 'Three']);
   expect(await read(eli, _id)).toMatchObject({ visibility: 'unlisted' });
 
-  // What nobody could read before stays closed, and no review opens it.
+  // Private drafts stay private; no review makes them public.
   for (const visibility of ['unlisted', 'public']) {
     const { data } = await call(
       eli,
@@ -398,7 +397,7 @@ it('gives up an update, and the whole publication with a change of visibility', 
   await call(ada, 'storylines', { _id, visibility: 'private' });
   const taken = await read(ada, _id);
   expect(taken).not.toHaveProperty('status');
-  // What players have begun says something else.
+  // Existing playthroughs have another version of the text.
   expect(taken).toMatchObject({ title: 'Forth', version: 2 });
   expect((await call(bo, `storylines/${_id}`)).status).toBe(404);
 });
@@ -442,7 +441,7 @@ it('takes back with a story whoever was published with it, unless another one ha
   await call(hal, 'storylines', { _id: second._id, visibility: 'private' });
   expect(await seen()).toEqual(['hidden', 'unlisted']);
   expect((await call(bo, `characters/${cast[0]._id}`)).status).toBe(404);
-  // Published again and then deleted, nobody is lost who had readers.
+  // Characters that were published before stay available to their author.
   await call(hal, 'storylines', { _id: first._id, visibility: 'public' });
   await decide(first._id);
   await call(hal, `storylines/${second._id}`, undefined, 'DELETE');
@@ -482,7 +481,7 @@ it('looks at the people of a story, too, before they are there for everybody', a
   };
   const advert = await publish(await person({ descriptionSummary: 'See www.example.com' }));
   expect([advert.status, advert.reason]).toEqual(['rejected', expect.stringContaining('address')]);
-  // Nobody can write a tower of marks any more, but some were kept before.
+  // Such texts can't be saved any more, but older records may contain them.
   const kept = (await call(fay, `characters/${await person({})}`)).data;
   const row = { ...kept, descriptionSummary: `Mo${'\u0301'.repeat(60)}` };
   await server.call('/control/records', { body: { collection: 'characters', row } });

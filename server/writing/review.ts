@@ -23,7 +23,7 @@ interface Services {
   documents: Documents;
 }
 
-/** What a test wants instead of what the rules say. */
+/** Set by tests to override the result of the rules. */
 export interface Verdict {
   isAccepted?: boolean;
   reason?: string;
@@ -32,16 +32,16 @@ export interface Verdict {
 
 type Reviewing = Pick<Call, 'store' | 'documents' | 'pace'>;
 
-/** Somebody looks at a story or a character after a while, if it still waits for that. */
+/** Reviews a story or character after a delay, if it is still waiting for that. */
 export function askForReview({ store, documents, pace }: Reviewing, kind: 'storylines' | 'characters', id: string) {
-  // Once the records are closed, it is left to the next start.
+  // If the database was closed, the review is done at the next start.
   runAfter(
     pace.wait(REVIEW_MS),
     () => store.database.isOpen && store.together(() => DECIDE[kind]({ store, documents }, id)),
   );
 }
 
-/** What waited for a review when the server stopped has had it. */
+/** Completes the reviews that were waiting when the server stopped. */
 export async function finishReviews(services: Services) {
   const { storylines, characters, database, together } = services.store;
   const waiting = WAITING.flatMap(status => [
@@ -58,7 +58,7 @@ export async function finishReviews(services: Services) {
   await inTurn(characters.ids({ 'draft.status': 'reviewing' }), decideCharacter);
 }
 
-/** Publishes a story or its update, or says why not. Players stay with the version that they have begun. */
+/** Publishes a story or its update, or rejects it with a reason. Existing playthroughs keep their version. */
 export function decideStoryline(services: Services, id: string, verdict: Verdict = {}) {
   const { store } = services;
   const storyline = store.storylines.get(id);
@@ -125,7 +125,7 @@ function decideCharacter(services: Services, id: string) {
 
 const DECIDE = { storylines: decideStoryline, characters: decideCharacter };
 
-/** By this number people are known as writers, and found. */
+/** Users with published stories are shown as authors and can be found in the search. */
 export function countPublished(store: Store, userId = '') {
   const storylineCount = store.overview.storylines().filter(one => one._userId === userId && one.isOpen).length;
   const author = store.users.get(userId);
@@ -133,9 +133,9 @@ export function countPublished(store: Store, userId = '') {
 }
 
 /**
- * The people of a published story are there for everybody, as their author has chosen. Those that were before stay as they
- * are, and so does whoever couldn't be public alone: the story was read with a copy of them. What a story in secret mode keeps
- * to itself of them, their own pages do, too.
+ * Publishes the characters of a story with the visibility that the author has chosen. Characters that were public
+ * before don't change, and those that break the rules on their own stay unpublished. The characters of a secret story
+ * become secret too.
  */
 function publishCast(store: Store, storyline: Storyline, wasSecret = false) {
   const { _userId, characterSnapshots = [], defaultCharacterVisibility } = storyline;
@@ -151,7 +151,7 @@ function publishCast(store: Store, storyline: Storyline, wasSecret = false) {
     store.characters.change(_id, { visibility, status: 'approved', publishedAt: time });
   }
   store.storylines.change(storyline._id, { publishedCast });
-  // Their author may have opened since what was hidden before.
+  // Only new characters, because the author may have made the others public on purpose.
   hideCast(
     store,
     storyline,
@@ -160,8 +160,8 @@ function publishCast(store: Store, storyline: Storyline, wasSecret = false) {
 }
 
 /**
- * Whoever was published with a story is taken back with it, and is seen by whom they were seen before. Another public story
- * that has them keeps them public.
+ * When a story is unpublished, the characters that were published with it get their old visibility back, unless another
+ * public story uses them.
  */
 export function takeBackCast(store: Store, storyline: Storyline & Row) {
   const { _id, _userId = '', publishedCast = {} } = storyline;
@@ -178,7 +178,7 @@ export function takeBackCast(store: Store, storyline: Storyline & Row) {
       }));
       return;
     }
-    // Without their story nobody would find them who were part of it only: their author does.
+    // Characters that existed only in a deleted story become private, so that their author can still find them.
     const before = visibility === 'hidden' && !isKept ? 'private' : visibility;
     store.characters.change(id, {
       ...character.draft?.body,
@@ -190,7 +190,7 @@ export function takeBackCast(store: Store, storyline: Storyline & Row) {
     });
   };
   const all = Object.entries(publishedCast);
-  // They may have grown long since: then others have their turn in between.
+  // The characters may be large; then other work can run in between.
   if (store.characters.sumOf(Object.keys(publishedCast)) > store.storylines.longest)
     void runEachInSteps(all, () => store.database.isOpen, takeBack);
   else for (const one of all) takeBack(one);
@@ -220,12 +220,12 @@ function tellAuthor(
   notify(services, author, {
     category: `${what}-${reason ? 'rejected' : 'approved'}`,
     type: 'creation',
-    // What was decided comes first: on a phone the end of a long title is cut off.
+    // The result comes first, because phones cut off long titles.
     says: `${what === 'storyline-update' ? 'update' : 'work'}${reason ? 'Refused' : 'Published'}`,
     values: { name: subject.title ?? subject.name ?? '' },
     body: reason && withoutMarks(reason),
     isImportant: Boolean(reason),
-    // A refusal is answered where the work was written.
+    // After a rejection, the link opens the editor.
     data: { link: reason ? `${link}/edit` : link },
     ...pictureOf(subject),
   });
@@ -242,10 +242,10 @@ function tellCollectors(services: Services, storyline: Storyline) {
   tell(services, readers, 'storylineUpdated', storyline);
 }
 
-/** Of one author in a day: a story can be deleted and published again, and a word of it changed, without end. */
+/** Daily limit for notices about one author, who could otherwise publish and change stories all the time. */
 const notices = new RateLimiter(10, 24 * 3600_000);
 
-/** Tells as many as there are. Others have their turn in between. */
+/** Notifies all readers; other work can run in between. */
 function tell(
   services: Services,
   readers: AsyncIterable<{ _userId: string }>,

@@ -10,17 +10,17 @@ import { quotaOf, requireQuota } from './quota';
 import { askForReview } from './review';
 import { changedRevision, noUpdate } from './versions';
 
-/** Reviews are done in the order in which they were asked for. */
+/** Stories in review, in the order of their requests. */
 const queueOf = (store: Store) =>
   store.overview
     .storylines()
     .filter(({ isInReview }) => isInReview)
     .sort((a, b) => a.askedAt.localeCompare(b.askedAt));
 
-/** Each has the whole story read again. */
+/** Daily limit, because each appeal starts a new review. */
 const appeals = new RateLimiter(10, 24 * 3600_000);
 
-/** What becomes of a story that is to be public. */
+/** Reviews of stories before their publication. */
 export const reviews = area<WritingAnswers>(({ get, post, delete: remove }) => {
   get('storylines/queue/count', { access: 'anyone' }, ({ store }) => ({ count: queueOf(store).length }));
 
@@ -49,7 +49,7 @@ export const reviews = area<WritingAnswers>(({ get, post, delete: remove }) => {
     },
   );
 
-  /** Somebody else looks at what was refused. */
+  /** Requests a second review of a rejected story. */
   post('storylines/:storylineId/appeal', { body: { message: upTo(2000) } }, ({ params, body, ...call }) => {
     const { store, user } = call;
     const { _id, status, revision, publishedAt } = requireOwner(store.storylines.need(params.storylineId), user);
@@ -57,7 +57,7 @@ export const reviews = area<WritingAnswers>(({ get, post, delete: remove }) => {
     if (!appealReason) throw badRequest('Say why you think that the decision is wrong.');
     const isOfUpdate = revision?.status === 'rejected';
     if (!isOfUpdate && status !== 'rejected') throw badRequest('There is no refusal to appeal against.');
-    // What is accepted then is published as any other story.
+    // The story may be published after the appeal, so the weekly quota applies.
     if (!publishedAt) requireQuota(call, { _id });
     if (!appeals.take(user._id))
       throw new ApiError(429, 'That was a lot of appeals for one day. Please go on tomorrow.');
@@ -67,7 +67,7 @@ export const reviews = area<WritingAnswers>(({ get, post, delete: remove }) => {
     askForReview(call, 'storylines', _id);
   });
 
-  /** Gives up an update. What everybody reads stays as it is. */
+  /** Discards an update; the published version stays unchanged. */
   remove('storylines/:storylineId/revision', ({ params, store, user }) => {
     const { _id, revision } = requireOwner(store.storylines.need(params.storylineId), user);
     if (revision) store.storylines.change(_id, noUpdate);

@@ -10,18 +10,24 @@ import { isApproved, isOpen } from '../feeds/visibility';
 import { nameKey as looksOf } from '../users/looks';
 
 interface Rule<T> {
-  /** What the author reads when it is broken. */
+  /** Shown to the author if the rule is broken. */
   reason: string;
   isBroken: (record: T, store: Store) => boolean;
-  /** What it judges, where a second reader may see it otherwise. Their word holds for as long as this stays the same. */
+  /**
+   * The text that the rule judges, if an appeal can overrule it. An accepted appeal applies as long as this text stays
+   * the same.
+   */
   opinionOf?: (record: T) => unknown;
-  /** What it judges, where nobody may: what everybody reads already is not judged again for as long as this stays the same. */
+  /**
+   * The text that the rule judges, if an appeal can't overrule it. If it was published before, it isn't judged again as
+   * long as it stays the same.
+   */
   settledBy?: (record: T) => unknown;
 }
 
 const isBlank = (text?: string) => !text?.trim();
 
-/** Words that belong into stories for adults only; in another sense they are for the second reader to see. */
+/** Words that are allowed only in stories for adults. An appeal can decide if they have another meaning. */
 const EXPLICIT =
   /\b(?:porn\w*|hentai|orgasm\w*|blowjobs?|nipples?|clitoris|ejaculat\w*|masturbat\w*|genitals?|penis|vagina)\b/i;
 const explicitIn = (text: string) => text.match(new RegExp(EXPLICIT, 'gi'));
@@ -45,8 +51,8 @@ const isPresentable = ({ name = '', descriptionSummary = '' }: Character) =>
   isLegible(name) && !isDistorted(descriptionSummary);
 
 /**
- * Whether a story shows everybody whom another author does not. Whoever was public when they were cast stays in it, and so
- * does whoever its readers know from its codex.
+ * Whether a story contains private characters of other authors. Characters that were public when they were added may
+ * stay, and so may those in the published codex.
  */
 function hasUnpublished(story: Storyline, store: Store) {
   const { _id, _userId, characterSnapshots = [], personaSnapshots = [], codex } = story;
@@ -61,22 +67,25 @@ function hasUnpublished(story: Storyline, store: Store) {
   });
 }
 
-/** Of a copy, so many words are the same, and so many stand behind the same word as there: common ones stand anywhere. */
+/** To count as copied, a text must share this part of its words, and this part of its word pairs. */
 const SHARED = 0.85;
 const IN_ORDER = 0.5;
 
 const wordsOf = (text: string) => text.match(/[\p{L}\p{M}\p{N}]+/gu) ?? [];
-/** Nobody tells two titles or two names apart by their signs and spaces. */
+/** Ignores punctuation and spaces, which hardly make a title or name different. */
 const nameKey = (name: string) => wordsOf(looksOf(name)).join('') || looksOf(name);
 const pairsOf = (words: readonly string[]) => words.slice(1).map((word, i) => `${words[i]} ${word}`);
 
-/** Whether a text says the same as another, with a few words or signs changed, or letters that look the same. */
+/**
+ * Returns a test that finds a text in another one, even if a few words were changed or letters replaced by similar
+ * ones.
+ */
 function createReader(text: string) {
   const readings = [normalizeAll(text), looksOf(text)].map(one => {
     const words = wordsOf(one);
     return { words: [...new Set(words)], pairs: pairsOf(words) };
   });
-  /** `folded` may hold more than that. */
+  /** The other text may be longer. */
   return (folded: string) =>
     readings.some(({ words, pairs }) => {
       let left = Math.floor(words.length * (1 - SHARED));
@@ -89,16 +98,16 @@ function createReader(text: string) {
 type Summarized = Pick<Storyline, 'plotSummary' | 'summarizedAt' | 'summarizedFrom'> &
   Pick<Character, 'descriptionSummary'>;
 export const summaryOf = ({ plotSummary, descriptionSummary }: Summarized) => plotSummary ?? descriptionSummary;
-/** What a summary said at the time that it has. */
+/** The summary in its first wording. */
 export const firstSummaryOf = (one: Summarized) => one.summarizedFrom ?? summaryOf(one);
 
-/** Whether a summary is still the one that it was. */
+/** Whether a summary is unchanged except for small corrections. */
 export const isNearly = (before = '', after = '') =>
   before === after || (createReader(after)(normalizeAll(before)) && createReader(before)(normalizeAll(after)));
 
 /**
- * Whether another author had a summary first, with a few words or signs changed, or letters that look the same. What they
- * have put into theirs since is no proof of that.
+ * Whether another author had this summary first, even if a few words or letters were changed. Text that the other
+ * author added later doesn't count.
  */
 function isCopied(
   { _userId, createdAt = '', summarizedAt = createdAt, ...one }: Storyline | Character,
@@ -108,7 +117,7 @@ function isCopied(
   const summary = summaryOf(one) ?? '';
   if (summary.trim().length < SHORTEST_COPY) return false;
   const isIn = createReader(summary);
-  // Whoever had it first is no copier, though another may have published it before, or had another story already.
+  // Compares when the summaries were written, not when the stories were published.
   const isEarlier = (time = '') => !summarizedAt || time < summarizedAt;
   const wasIn = (id: string) => isIn(normalizeAll(firstSummaryOf(records.get(id) ?? {})));
   return others.some(
@@ -121,7 +130,7 @@ function isCopied(
   );
 }
 
-/** What a story has to keep to before everybody can find it; authors read the same in the content guidelines. */
+/** Rules for public stories; the content guidelines for authors list the same. */
 const ofStorylines: Rule<Storyline>[] = [
   {
     reason: 'Something is missing: a public story has a title, a summary, a plot, a category and a first message.',
@@ -235,11 +244,14 @@ const ofCharacters: Rule<Character>[] = [
 
 interface Before<T> {
   isAppeal: boolean;
-  /** What everybody reads already, if this is its update. */
+  /** The published version, if this is an update. */
   published?: T;
 }
 
-/** Why a record can't be public, or nothing. After an appeal only what is beyond opinion counts. */
+/**
+ * The reason why a record can't be published; undefined if it can. After an appeal, only rules that an appeal can't
+ * overrule apply.
+ */
 function judge<T>(
   rules: readonly Rule<T>[],
   record: T,
@@ -261,6 +273,6 @@ export const judgeCharacter = (character: Character, store: Store, published?: C
 
 const EARNS_FROM = 500;
 
-/** Its author earns from a story that has people in it, and more to it than one evening. */
+/** Authors earn only from stories with characters and a long enough plot. */
 export const isWorthMoney = ({ characterSnapshots = [], plot = '', promptPlot = '' }: Storyline) =>
   characterSnapshots.length > 0 && Math.max(plot.length, promptPlot.length) >= EARNS_FROM;

@@ -23,9 +23,9 @@ import {
 import { chatSettings } from '../chats/settings';
 import { sheetShape, shortSheet } from '../chats/sheetShape';
 
-/** What is sent of a picture or film: the rest stands in its own record, or in the file that was uploaded. */
+/** The fields of an image or video that clients can set; all others come from its record or file. */
 export interface SentMedia {
-  /** Of a stored file, or one that the device made up for what it has uploaded. */
+  /** Id of a stored file, or a temporary id for an upload. */
   _id: string;
   mediaId?: string;
   tempPath?: string;
@@ -36,7 +36,7 @@ export interface SentMedia {
   showOnce?: boolean;
 }
 
-/** Somebody of the cast. With `update`, they were taken over anew as they are now. */
+/** A character of the cast. With `update`, its current version is used. */
 export interface SentCopy {
   _id: string;
   name?: string;
@@ -106,10 +106,10 @@ const codexEntries = list(
   }),
   500,
 );
-/** Of a whole codex. Each is looked up, counted and compared with every save. */
+/** Maximum for all entries together, because each one is read and compared at every save. */
 const MAX_ASSETS = 2000;
 
-/** Nobody stands twice in an entry. */
+/** Removes duplicate characters from an entry. */
 const withoutTwins = (assets: readonly CodexAsset[]) => {
   const seen = new Set<string>();
   return assets.filter(one => one.type === 'text' || (!seen.has(one._characterId) && seen.add(one._characterId)));
@@ -123,10 +123,9 @@ const codex: Reader<CodexEntry[]> = (value, name) => {
   return entries;
 };
 
-/** What both kinds of records have. */
 const shared = {
   _id: optional(line),
-  /** Of a new record: sent again with the same key, it is the same one, and with another key another, whatever it says. */
+  /** Identifies a new record: if it is sent again with the same key, no second record is created. */
   draftKey: optional(line),
   languageCode: clearable(language),
   contentRating: clearable(contentRating),
@@ -140,8 +139,8 @@ const shared = {
 };
 
 /**
- * What an author may write of a storyline; whatever else is sent stays unread. A member that is missing stays as it was,
- * one that is null is taken away.
+ * The fields of a storyline that an author can set; all others are ignored. Missing fields stay unchanged, and null
+ * deletes a field.
  */
 export const storylineShape = {
   ...shared,
@@ -208,7 +207,7 @@ export const storylineShape = {
     ),
   ),
   codex: clearable(codex),
-  /** Older records have another kind of value here, which means off. */
+  /** Old records have other values here, which mean "off". */
   honorMode: clearable<'default-off' | 'default-on' | 'required' | null>((value, name) =>
     typeof value === 'string' ? mode(value, name) : null,
   ),
@@ -225,11 +224,11 @@ export const storylineShape = {
 
   visibility: optional(oneOf('private', 'unlisted', 'public')),
   notifyCollectors: optional(flag),
-  /** Of a published storyline: kept for later, and not reviewed yet. */
+  /** For a published storyline: saves the changes without requesting a review. */
   saveAsDraft: optional(flag),
 };
 
-/** The same for a character. */
+/** The fields of a character that an author can set. */
 export const characterShape = {
   ...shared,
   name: clearable(title(100)),
@@ -250,6 +249,6 @@ export type SentCharacter = Sent<typeof characterShape>;
 export const unknownPart = (what: string) =>
   forbidden(`${what} can’t be used: somebody has removed it, or it isn’t yours.`);
 
-/** What was sent, or else what was there; null takes it away. */
+/** The sent value, or else the old one; null deletes it. */
 export const sentOr = <T>(sent: T | null | undefined, before: T | null | undefined): T | undefined =>
   (sent === undefined ? before : sent) ?? undefined;

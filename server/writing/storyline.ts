@@ -12,7 +12,7 @@ import { attachedMaster } from './masters';
 import { coverOf, mediaOf, type Uploads, videoCoverOf } from './media';
 import { type SentStoryline, sentOr, unknownPart } from './shapes';
 
-/** What is kept as it was sent. */
+/** Fields that are stored as they were sent. */
 const WORDS = [
   'title',
   'plotSummary',
@@ -54,7 +54,7 @@ const WORDS = [
   '_customCoverMediaId',
 ] as const satisfies (keyof SentStoryline & keyof Storyline)[];
 
-/** What is made of the rest. */
+/** Fields that are computed from the sent data. */
 const MADE = [
   'nsfw',
   'tags',
@@ -75,7 +75,7 @@ const MADE = [
   'musicPlaylists',
 ] as const satisfies (keyof Storyline)[];
 
-/** What is reckoned from all that. It may come out otherwise one day, although nobody has written anything. */
+/** Estimates, which can change without a change by the author. */
 const RECKONED = [
   'dmV2Ready',
   'visualNovelReady',
@@ -93,11 +93,11 @@ const RECKONED = [
 const WRITTEN = [...WORDS, ...MADE, ...RECKONED];
 export type WrittenStoryline = Pick<Storyline, (typeof WRITTEN)[number]>;
 
-/** The part of a storyline that its author writes, with a member for everything: what is missing is missing there too. */
+/** The fields that an author can write; missing ones are included as undefined. */
 export const writtenOf = (storyline: Partial<Storyline>): WrittenStoryline =>
   Object.fromEntries(WRITTEN.map(name => [name, storyline[name] ?? undefined]));
 
-/** Whether two versions of a storyline say the same. */
+/** Whether two versions of a storyline are equal, apart from estimates. */
 export const isSameStory = (a: Partial<Storyline>, b: Partial<Storyline>) =>
   [...WORDS, ...MADE].every(name => isEquivalent(a[name], b[name]));
 
@@ -106,7 +106,10 @@ interface Author {
   user: User;
 }
 
-/** A storyline as its author has just written it, over what they saw before. Whatever it names is looked up here. */
+/**
+ * Applies the sent fields to a storyline and checks all records that it refers to. Missing fields keep their old
+ * values.
+ */
 export function writeStoryline(
   author: Author,
   sent: SentStoryline,
@@ -124,7 +127,7 @@ export function writeStoryline(
   const llm = store.llms.get(sentOr(sent._defaultLlmId, before._defaultLlmId));
   const record: Partial<Storyline> = {
     ...words,
-    // Whoever writes one plot writes it for readers and storyteller alike.
+    // In simple mode, readers and the storyteller get the same plot.
     ...(!words.advancedMode && words.promptPlot !== undefined && { promptPlot: words.plot }),
     ...(words.sfwOnly && { contentRating: 'sfw' }),
     ...(words._customCoverMediaId && { _customCoverMediaId: nameOf(words._customCoverMediaId) }),
@@ -145,7 +148,7 @@ export function writeStoryline(
   };
   const rating = record.contentRating;
   const copies = record.characterSnapshots ?? [];
-  // People can grow without end after they were cast.
+  // Characters may have grown since they were added. If they are too large, the story's copies are used.
   const characters = store.characters.areLight(copies.map(({ _id }) => _id))
     ? copies.flatMap(({ _id }) => store.characters.get(_id) ?? [])
     : copies;
@@ -159,7 +162,7 @@ export function writeStoryline(
   });
 }
 
-/** Tags of the catalogue. One that has gone since is no reason to keep a story from being saved. */
+/** Unknown tags are ignored, because a tag may have been deleted from the catalogue. */
 export function tagsOf(store: Store, sent: { _id: string }[] | null | undefined, before: Partial<Storyline>) {
   if (sent === undefined) return { tags: before.tags, tagSnapshots: before.tagSnapshots };
   const tags = [...new Set((sent ?? []).map(({ _id }) => _id))].flatMap(
@@ -176,7 +179,7 @@ function soundtrackOf(author: Author, sent: string[] | null | undefined, before:
     const known = musicPlaylists.find(({ _id }) => _id === id);
     if (known) return known;
     const playlist = visiblePlaylist(author, id);
-    // The story will stand on its page.
+    // The playlist will show the story on its page.
     if (isBlockedEitherWay(author.store, author.user._id, playlist._userId ?? '')) throw unknownPart('This playlist');
     return playlistFor(author, playlist);
   });

@@ -7,20 +7,20 @@ import { giftersOf } from '../feeds/gifters';
 import { storylineFor } from '../feeds/reading';
 import { aiTools } from '../seed';
 
-/** One storyline, as whoever wants to play it reads it. */
+/** A storyline for readers and players. */
 export const storylines = area(({ get }) => {
   get(
     'storylines/:storylineId',
     { access: 'anyone', query: { draft: optional(flag), src: optional(line) } },
     ({ params: { storylineId }, query, store, user, language }) => {
       const storyline = storylineFor({ store, user }, storylineId, query.draft);
-      // Sent with the first look only.
+      // The application sends the source only when the page is first opened.
       if (query.src) countExposure(store, storyline, { sources: [query.src], what: 'clicks', reader: user?._id });
       return storyline._userId === user?._id ? storyline : storylinePage(storyline, { language });
     },
   );
 
-  /** Who has given most to a story. */
+  /** The users who have sent the most gifts to a story. */
   get(
     'storylines/:storylineId/tips/leaderboard',
     { access: 'anyone', query: { page: optional(count), limit: optional(count) } },
@@ -31,7 +31,7 @@ export const storylines = area(({ get }) => {
     },
   );
 
-  /** What the caller has done with a story and its creator. */
+  /** Whether the caller has liked, saved or commented on a story, and follows its creator. */
   get('storylines/:storylineId/engagement-status', ({ params, store, user }) => {
     const { liked, saved, user: creator } = storylineFor({ store, user }, params.storylineId);
     const commented = store.comments.count({ _userId: user._id, _storylineId: params.storylineId }) > 0;

@@ -2,7 +2,7 @@ import type { Tag } from '@/types/common';
 import { table } from '../../kit/table';
 import { normalize, wordsIn } from '../../kit/words';
 
-/** By which words of a text a tag is known, besides its own name: each is the beginning of what may stand there. */
+/** Beginnings of words in a text that suggest a tag, in addition to the tag's own name. */
 const SIGNS: Readonly<Record<string, string>> = table({
   '1920s': 'jazz speakeasy gatsby prohibition charleston flapper',
   Afterlife: 'afterlife underworld ghost dead soul ferry heaven purgatory',
@@ -83,16 +83,16 @@ const SIGNS: Readonly<Record<string, string>> = table({
 export const relatedWords = ({ name }: Pick<Tag, 'name'>) => SIGNS[name];
 
 const MOST = 8;
-/** What stands first says what a story is like, and everybody waits while it is read. */
+/** Maximum number of characters that are read: the beginning is enough to find tags, and reading blocks the server. */
 const MAX_LETTERS = 30_000;
 const NAMED = 3;
 const ENOUGH = 2;
 
-/** The tags of the catalogue that fit a text, the surest first. */
+/** The tags that fit a text, the best ones first. */
 export function tagsFor(texts: readonly (string | undefined)[], catalogue: readonly Tag[]): Tag[] {
   const text = normalize(texts.filter(Boolean).join('\n').slice(0, MAX_LETTERS));
   const words = new Set([...wordsIn(text)].map(([word]) => word));
-  // Thousands of words, and hundreds of signs: all words are looked through in one go for each.
+  // One string with all words, because searching it is faster than comparing every word with every tag.
   const row = ` ${[...words].join(' ')}`;
   const isThere = (sign: string) => (sign.length > 3 ? row.includes(` ${sign}`) : words.has(sign));
   const found = catalogue

@@ -1,12 +1,12 @@
 import type { DmConfig } from '@/types/functions';
 import type { Row } from '../../kit/row';
 
-/** The older kind of game master. Those that there are can be changed; nobody makes new ones. */
+/** A legacy game master. Existing ones can be changed, but no new ones can be created. */
 export interface StoredMaster extends DmConfig, Row {
   _userId: string;
 }
 
-/** What was decided about a story, or said against it. */
+/** The result of a review, or an appeal against it. */
 export interface Decision extends Row {
   _userId: string;
   _storylineId: string;

@@ -22,18 +22,18 @@ interface Author {
 const LOST_ANSWER_MS = 10 * 60_000;
 const NEWEST = { newest: true, limit: 1 };
 
-/** The new record that was sent with this key before, though its answer was lost. */
+/** The record that was created with this key before, if the call is repeated after a lost answer. */
 export const madeAs = <T extends Row & { draftKey?: string }>(
   records: { where(what: { _userId: string; draftKey: string }, options: typeof NEWEST): T[] },
   { _id: _userId }: User,
   draftKey?: string,
 ) => (draftKey ? records.where({ _userId, draftKey }, NEWEST)[0]?._id : undefined);
 
-/** By its id: a long one that was used lately is at hand. */
+/** Reads by id, because the cache finds records only by their ids. */
 const newestOf = <T extends Row>(records: Collection<T>, { _id: _userId }: User) =>
   records.ids({ _userId } as unknown as Match<T>, NEWEST).flatMap(id => records.get(id) ?? []);
 
-/** The same once more, because the answer was lost on its way: nobody wants to have it twice. */
+/** The newest record, if the call is a repetition after a lost answer. */
 function repeated<T extends Row>([newest]: T[], isSameRecord: (newest: T) => boolean) {
   if (!newest || Date.now() - Date.parse(newest.createdAt ?? '') > LOST_ANSWER_MS) return undefined;
   return isSameRecord(newest) ? newest : undefined;
@@ -44,8 +44,8 @@ const now = () => new Date().toISOString();
 type Summarized = Parameters<typeof summaryOf>[0];
 
 /**
- * Since when a record has its summary: older ones could take those of newer ones. A word that is put right changes nothing,
- * but many of them one after the other make another summary. An update that is still to be read keeps its time.
+ * When the summary was written, to find out who copied whom. Small corrections keep the old date, but many of them
+ * together count as a new summary. An unpublished update keeps its date.
  */
 function summarized(after: Summarized, before: Summarized, waiting?: Summarized) {
   const summary = summaryOf(after);
@@ -70,7 +70,7 @@ interface Wish {
   notifyCollectors?: boolean;
 }
 
-/** Keeps a storyline that its author has written: as it is, or as an update of what everybody else goes on reading. */
+/** Saves a storyline: directly, or as an unpublished update if it is already published. */
 export function keepStoryline(
   { store, user }: Author,
   written: WrittenStoryline,
@@ -79,7 +79,7 @@ export function keepStoryline(
 ): Storyline & Row {
   const isShown = before !== undefined && isReadable(null, before);
   const wanted = wish.visibility ?? before?.visibility ?? 'private';
-  // A draft opens nothing that was closed.
+  // Saving a draft doesn't make a private story visible.
   const visibility = wish.saveAsDraft && !isShown ? 'private' : wanted;
   const isPublic = visibility === 'public';
   if (isPublic) requireAccount(user);
@@ -103,11 +103,11 @@ export function keepStoryline(
   if (isPublic && isApproved(before)) return keepUpdate(store, written, before, wish);
   if (wish.saveAsDraft && isShown && visibility !== 'private') {
     const kept = keepUpdate(store, written, before, wish);
-    // Whoever has the link goes on reading what was there.
+    // Readers with the link still see the old version.
     return before.visibility === 'public' ? store.storylines.change(kept._id, { visibility, status: undefined }) : kept;
   }
 
-  // An update that was never published becomes the story, too, when this is taken back.
+  // If the story is unpublished, its unpublished update becomes the current version.
   const isChanged = !isSameStory(before, written);
   const wasPublic = before.visibility === 'public';
   if (!isChanged && visibility === before.visibility)
@@ -119,7 +119,7 @@ export function keepStoryline(
     visibility,
     version: (before.version ?? 0) + Number(isChanged),
     editedAt: now(),
-    // A review is over when a story is taken back, and begins anew with what was changed.
+    // Unpublishing ends a review; changes start a new one.
     status: isPublic ? (isChanged || !wasPublic ? 'reviewing' : before.status) : undefined,
     reason: undefined,
     appealReason: undefined,
@@ -127,7 +127,7 @@ export function keepStoryline(
   });
 }
 
-/** What a storyline has no more once its update is published or given up. */
+/** Fields to delete when an update was published or discarded. */
 export const noUpdate = { revision: undefined, pendingRevision: undefined, draft: undefined };
 
 function keepUpdate(
@@ -146,7 +146,7 @@ function keepUpdate(
   const bodyUnset = changes.flatMap(([name, value]) => (value === null ? (name as keyof Storyline) : []));
   const isSameText = last !== undefined && isSameStory(withRevision(before), written);
   const status = saveAsDraft ? 'draft' : 'reviewing';
-  // To ask for the same again is no answer to a refusal.
+  // Requesting a review of the same text again doesn't change a rejection.
   if (isSameText && (last.status === status || last.status === 'rejected' || last.status === 'appealing'))
     return before;
   const revision: StorylineRevision = {
@@ -160,13 +160,13 @@ function keepUpdate(
   return store.storylines.change(before._id, { revision, pendingRevision: partOf(revision), draft: true });
 }
 
-/** An update in another state of its review. */
+/** Changes the review status of an update. */
 export const changedRevision = (revision: StorylineRevision, change: Partial<StorylineRevision>) => {
   const next = { ...revision, ...change };
   return { revision: next, pendingRevision: partOf(next) };
 };
 
-/** Keeps a character that its author has written. They become public with a storyline only. */
+/** Saves a character. Characters become public only together with a storyline. */
 export function keepCharacter(
   { store, user }: Author,
   written: WrittenCharacter,
@@ -188,7 +188,7 @@ export function keepCharacter(
       ...(draftKey && { draftKey }),
     });
   }
-  // Their story may have been published while somebody wrote: they are no longer its secret.
+  // The character's story may have been published while the author was editing, so the character stays visible.
   const visibility = wanted === 'hidden' ? before.visibility : wanted;
   if (visibility === 'public' && before.visibility === 'public') {
     if (isSameCharacter({ ...before, ...before.draft?.body }, written)) return before;

@@ -8,7 +8,7 @@ import { tagsFor } from './tagging';
 
 const asked = optional(prose);
 
-/** What helps authors while they write. */
+/** Tools for authors. */
 export const workshop = area<WritingAnswers>(({ get, post }) => {
   get('storylines/tools/storyteller-prompt', { access: 'anyone' }, () => ({ prompt: style }));
 
@@ -47,7 +47,9 @@ export const workshop = area<WritingAnswers>(({ get, post }) => {
   );
 });
 
-/** Models that are quick enough to look at every reply: each group once, the one that the house takes first. */
+/**
+ * Models that are fast enough to select images for every reply. Each group is listed once, with the preferred model.
+ */
 function pickersOf(store: Store) {
   const models = store.llms
     .filter(({ deleted, premium }) => !deleted && !premium)

@@ -1,7 +1,7 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 
-/** Megabytes that are still held, once everything is gone that nobody needs. */
+/** Megabytes in use after garbage collection. */
 export function held() {
   setFlagsFromString('--expose-gc');
   (runInNewContext('gc') as () => void)();

@@ -1,4 +1,4 @@
-// Says which moments, phrases and outcomes the stories still lack, and what is wrong with those they have:
+// Lists moments, phrases and outcomes that the stories lack, and errors in existing ones:
 //   npx tsx scripts/moments.ts [STORY]
 
 import { momentFaults, wayFaults } from '../world/moments';

@@ -1,6 +1,6 @@
-// Tells which of the written moves answers what players type, and where none does:
+// Shows which prepared reply matches each input of a player, and inputs without one:
 //   npx tsx scripts/moves.ts STORY SCENE "i give the kid my jacket" "right, stand behind me"
-// SCENE is its name, "opening", "last", or "tale" for those that go anywhere.
+// SCENE is its name, "opening", "last", or "tale" for replies that fit any scene.
 
 import { movesFor } from '../models/storyteller/moves';
 import { namesOf } from '../models/storyteller/names';

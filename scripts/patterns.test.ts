@@ -4,7 +4,7 @@ import ts from 'typescript';
 
 const root = join(__dirname, '..');
 
-/** Every file of the application and the server, without the tests. */
+/** All source files of the application and the server, without tests. */
 function sources() {
   const files = execFileSync(
     'git',
@@ -30,13 +30,13 @@ function childrenOf(node: ts.Node) {
   return children;
 }
 
-/** What stands in a tree, with everything in it. */
+/** A syntax tree node and all nodes below it. */
 function* within(node: ts.Node): Generator<ts.Node> {
   yield node;
   for (const child of childrenOf(node)) yield* within(child);
 }
 
-/** Every pattern that is written down, with the places where it stands. */
+/** All regular expressions in the code, with their positions. */
 function patterns() {
   const found = new Map<string, string[]>();
   for (const source of sources())
@@ -52,7 +52,7 @@ type Named = ts.ParameterDeclaration | ts.VariableDeclaration | ts.PropertySigna
 const isNamed = (node: ts.Node): node is Named =>
   ts.isParameter(node) || ts.isVariableDeclaration(node) || ts.isPropertySignature(node);
 
-/** What a name stands for at a place: of several things of that name, the one that was named closest around it. */
+/** The declaration that a name refers to; the innermost one counts. */
 function meantBy(name: string, place: ts.Node) {
   const scopeOf = (node: ts.Node): ts.Node =>
     !node.parent || isFunction(node) || ts.isBlock(node) || ts.isForOfStatement(node) ? node : scopeOf(node.parent);
@@ -63,7 +63,7 @@ function meantBy(name: string, place: ts.Node) {
   return around.sort((a, b) => a.size - b.size)[0]?.one;
 }
 
-/** Whether a value is a text, as far as its own file tells, and so becomes a pattern where one is asked for. */
+/** Whether the value is a string, as far as its own file tells, and would become a regular expression. */
 function isText(node: ts.Node): boolean {
   if (ts.isTemplateExpression(node)) return true;
   if (ts.isParenthesizedExpression(node) || ts.isAsExpression(node)) return isText(node.expression);
@@ -79,7 +79,7 @@ function isText(node: ts.Node): boolean {
   return Boolean(meant && ts.isVariableDeclaration(meant) && meant.initializer && isText(meant.initializer));
 }
 
-/** Where other files call what this one exports. */
+/** Calls of this exported function in other files. */
 const callsFrom = (source: ts.SourceFile, name: string, all: readonly ts.SourceFile[]) => {
   const module = basename(source.fileName).replace(/\.tsx?$/, '');
   const isIts = (node: ts.Node) =>
@@ -95,8 +95,8 @@ const callsFrom = (source: ts.SourceFile, name: string, all: readonly ts.SourceF
 const isInFunction = ({ parent }: ts.Node): boolean => Boolean(parent) && (isFunction(parent) || isInFunction(parent));
 
 /**
- * Where a text that is only known at work becomes part of a pattern, or what a match is replaced by: somebody called
- * "(a+)+b" would stop everything, and "$&" would bring back what was taken out.
+ * Finds strings that are inserted into a regular expression or a replacement without escaping. A user named "(a+)+b"
+ * could block the server, and "$&" would restore removed text.
  */
 function unguarded(source: ts.SourceFile, all: readonly ts.SourceFile[] = []) {
   const imported = new Set<string>();
@@ -111,11 +111,11 @@ function unguarded(source: ts.SourceFile, all: readonly ts.SourceFile[] = []) {
   }
   const isOwn = (node: ts.Node) =>
     ts.isIdentifier(node) && made.get(node.text)?.every(value => value && isFixed(value));
-  /** Whether this is the same whoever uses the application, or finds only itself. */
+  /** Whether the value is constant or escaped. */
   const isFixed = (node: ts.Node): boolean => {
     if (ts.isCallExpression(node) && /^literally\(|\.map\(literally\)$/.test(node.getText())) return true;
     if (isFunction(node)) return true;
-    // A pattern may be made of another one.
+    // The source of another regular expression is safe.
     if (ts.isPropertyAccessExpression(node)) return node.name.text === 'source' || isFixed(node.expression);
     if (ts.isIdentifier(node))
       return imported.has(node.text) || /^(?:String|Object|RegExp)$/.test(node.text) || isOwn(node)!;
@@ -132,7 +132,7 @@ function unguarded(source: ts.SourceFile, all: readonly ts.SourceFile[] = []) {
       const name = node.expression.getText();
       calls.set(name, [...(calls.get(name) ?? []), node]);
     }
-  /** Some functions are done with when their module has been loaded: nobody's words reach them. */
+  /** Functions that run only while their module loads never receive user input. */
   const isForLoading = ({ parent }: ts.Node) => {
     if (ts.isCallExpression(parent)) return /\.map$/.test(parent.expression.getText());
     if (!ts.isVariableDeclaration(parent)) return false;
@@ -151,7 +151,7 @@ function unguarded(source: ts.SourceFile, all: readonly ts.SourceFile[] = []) {
     const [first, second] = node.arguments ?? [];
     const called = node.expression.getText();
     const isPattern = called === 'RegExp' && first && isAtWork(node) && !isFixed(first);
-    // The phone's player replaces its songs.
+    // This `replace` belongs to the phone's audio player, not to a string.
     const isReplacement = /(?<!^native)\.replace(?:All)?$/.test(called) && second && !isWritten(second);
     const isSought = /\.(?:match|matchAll|search)$/.test(called) && first && isText(first);
     return isPattern || isReplacement || isSought ? [`${placeOf(node)}: ${node.getText()}`] : [];
@@ -171,7 +171,7 @@ it('makes no pattern and no replacement of a text that comes from people or mode
   expect(all.flatMap(source => unguarded(source, all))).toEqual([]);
 });
 
-/** Where words are looked up that may be anybody's: "constructor" is found in every object that doesn't know better. */
+/** Finds objects that are indexed with user input: "constructor" exists in every object that has a prototype. */
 function openTables(source: ts.SourceFile) {
   const isOpen = ({ type, initializer }: ts.VariableDeclaration) =>
     /^(?:Partial<|Readonly<)*Record<string,/.test(type?.getText() ?? '') &&
@@ -186,7 +186,7 @@ function openTables(source: ts.SourceFile) {
 
 it('looks words up in tables that hold nothing else', () => {
   expect(openTables(read('open.ts', 'const colours: Record<string, string> = { red: "#f00" };'))).toHaveLength(1);
-  // The sample world and what is drawn look up only names of their own.
+  // The sample world and the drawings look up only their own names.
   const others = sources().filter(({ fileName }) =>
     /^(?:kit|server|models\/(?!artist|composer\/studio))/.test(fileName),
   );
@@ -195,7 +195,7 @@ it('looks words up in tables that hold nothing else', () => {
 
 jest.mock('react-native', () => ({ Platform: { OS: 'web' } }));
 
-/** Modules that put patterns together from words. */
+/** Modules that build regular expressions from word lists. */
 const BUILDERS = [
   'models/storyteller',
   'models/assistant/house',
@@ -203,7 +203,7 @@ const BUILDERS = [
   'src/config/editionWords',
 ];
 
-/** The patterns that a module makes when it is loaded. */
+/** Regular expressions that a module creates when it is loaded. */
 function builtBy(module: string) {
   const found = new Map<string, string[]>();
   const Plain = globalThis.RegExp;
@@ -224,12 +224,14 @@ function builtBy(module: string) {
 
 const LETTERS = [...'a1 .,-_"“A\n\t!?#*/<>@=:é、'];
 
-/** A group's opening, a class, an escape, or a letter; then how often it may come. */
+/** Tokens of a regular expression: group, class, escape or character, with a quantifier. */
 const PART =
   /\((?:\?(?:<?[=!]|:|<\w+>))?|\[(?:[^\]\\]|\\.)*\]|\\(?:[pPux]\{[^}]*\}|u[\da-f]{4}|x[\da-f]{2}|k<\w+>|.)|[\s\S]/iy;
 const TIMES = /(?:[*+?]|\{(\d+)(?:,\d*)?\})\??/y;
 
-/** What a pattern's own parts match, each with what stands before it: texts on which the pattern nearly succeeds. */
+/**
+ * Example text for each part of a regular expression, with the text before it, so that the expression almost matches.
+ */
 function piecesOf(pattern: string) {
   const pieces = new Set<string>();
   let at = 0;
@@ -244,7 +246,7 @@ function piecesOf(pattern: string) {
     const one = new RegExp(`^${part}$`, /\\p|\\u\{/i.test(part) ? 'su' : 's');
     return LETTERS.find(letter => one.test(letter)) ?? (/^\\?(.)$/s.exec(part)?.[1] || 'a');
   };
-  /** One alternative after the other, up to the end of the group; the first is its example. */
+  /** Parses the alternatives of a group; the first one is its example. */
   const readGroup = (): string => {
     const examples = [''];
     while (at < pattern.length) {
@@ -268,7 +270,7 @@ function piecesOf(pattern: string) {
   return [...pieces];
 }
 
-/** The quickest of three runs, in milliseconds of the processor: a busy machine is no slow pattern. */
+/** CPU time in milliseconds, the best of three runs because the machine may be busy. */
 function timeOf(pattern: RegExp, text: string, enough: number) {
   let best = Number.POSITIVE_INFINITY;
   for (let run = 0; run < 3 && best > enough; run++) {
@@ -282,10 +284,10 @@ function timeOf(pattern: RegExp, text: string, enough: number) {
   return best;
 }
 
-/** How many times slower than usual this machine is just now: other tests take their share of every processor. */
+/** How much slower this machine is at the moment, because other tests use its processors too. */
 const slowness = () => Math.max(1, timeOf(/a+b/, 'a'.repeat(3000), 4) / 4);
 
-/** Longer and longer texts, and what each may take: a pattern that needs more looks at the same letters again and again. */
+/** Text lengths with their time limits. Only expressions with excessive backtracking exceed them. */
 const TRIALS = [
   { length: 60, most: 2 },
   { length: 600, most: 4 },
@@ -294,8 +296,8 @@ const TRIALS = [
 ] as const;
 
 /**
- * Of all patterns, those take longest that look far back from every letter: `(?<=\bboat\b[^.]{0,90}) sinks`. They ask
- * first whether it is worth it: `(?= sinks)(?<=\bboat\b[^.]{0,90}) sinks`.
+ * Long lookbehinds are the slowest, because they run at every character: `(?<=\bboat\b[^.]{0,90}) sinks`. A lookahead
+ * before them avoids that: `(?= sinks)(?<=\bboat\b[^.]{0,90}) sinks`.
  */
 function slowText(literal: string) {
   const end = literal.lastIndexOf('/');
@@ -304,7 +306,7 @@ function slowText(literal: string) {
   for (const before of ['', ...pieces.slice(0, 12)]) {
     for (const piece of pieces) {
       const isSlow = ({ length, most: max }: (typeof TRIALS)[number]) => {
-        // Blanks before the end of a line are easily found, and those before nothing aren't.
+        // Spaces need another character after them; before a line end they would match at once.
         const end = piece.trim() ? '\n\0' : '\0';
         const time = timeOf(tried, `${before}${piece.repeat(Math.ceil(length / piece.length))}${end}`, max);
         return time > max && time > max * slowness();

@@ -1,4 +1,4 @@
-// Draws what somebody types, and says what of it is missing:
+// Draws a prompt and lists what the picture lacks:
 //   npx tsx scripts/picture.ts PICTURE.webp "an owl on a book"
 
 import { writeFileSync } from 'node:fs';

@@ -1,5 +1,5 @@
-// Writes down what all wordings of the sample stories mean. New ones alone take seconds, all of them a quarter of an hour:
-//   npx tsx scripts/senses.ts          # adds what is new, and drops what is gone
+// Saves embeddings of all phrases in the sample stories. New phrases take seconds, all of them 15 minutes:
+//   npx tsx scripts/senses.ts          # adds new phrases and removes deleted ones
 //   npx tsx scripts/senses.ts anew     # all of them
 
 import { writeFileSync } from 'node:fs';
@@ -23,7 +23,7 @@ type Nested = { readonly [name: string]: string | Nested };
 const wordingsIn = (all: Nested): string[] =>
   Object.entries(all).flatMap(([keys, text]) => (typeof text === 'string' ? keys.split('|') : wordingsIn(text)));
 
-/** The directions in which points differ most, one after the other. */
+/** Principal components: the directions in which the embeddings differ most. */
 function axesOf(points: readonly Sense[]): Float32Array {
   const spread = new Float64Array(WIDE * WIDE);
   for (const point of points)

@@ -1,4 +1,4 @@
-// Composes both versions of a song, to be read and heard:
+// Composes both versions of a song, saves their audio and prints their scores:
 //   npx tsx scripts/song.ts DESCRIPTION [GENRE] [LYRICS]
 
 import { writeFileSync } from 'node:fs';

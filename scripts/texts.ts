@@ -1,13 +1,13 @@
-// Brings the interface into a language:
-//   npx tsx scripts/texts.ts write de             what is still to be translated, 150 texts a file, below .texts/de
+// Translates the interface:
+//   npx tsx scripts/texts.ts write de             missing translations, 150 texts per file, in .texts/de
 //   npx tsx scripts/texts.ts write de sortModal   one section of the table only
-//   npx tsx scripts/texts.ts build de             src/locales/de.json from what was translated, and what has to be mended
-// What the local server says is the section "fromServer", in a folder of its own.
+//   npx tsx scripts/texts.ts build de             src/locales/de.json from the translations, and a list of errors
+// Messages of the local server are in the section "fromServer", in a separate folder.
 //
-// Translators answer a file "03-chat.txt" in a file "03-chat.done.txt", a line a text:
+// Translators answer a file "03-chat.txt" in a file "03-chat.done.txt", one line per text:
 //   12 Speichern            the number, then the translation; "\n" breaks the line
 //   12.one {{count}} Tag    one form for each kind of number, where the text asks for them
-//   12! Speichern           stays as it is, whatever the machine finds: never for a placeholder or a line break
+//   12! Speichern           ignores warnings, except for placeholders and line breaks
 //   chat.save Sichern       a key for a number: for this place only
 // "glossary.txt" beside them says which words are settled ("storyline = Story|Geschichte": one of these parts has to
 // stand in the translation), "settled.txt" which texts ("KEY text"). Later files win: a review is "review.done.txt".
@@ -31,7 +31,7 @@ const PER_FILE = 150;
 const root = join(__dirname, '..');
 
 type Tree = { [key: string]: string | Tree | Tree[] };
-/** One text to translate, for all the keys that have it. */
+/** A text to translate, with all keys that use it. */
 interface Task {
   number: number;
   english: Record<string, string>;
@@ -66,7 +66,7 @@ const english = together(tableOf('en'), readJson(pathOf('en.first')));
 const families = familiesOf(flat(english as TranslationTable));
 const mainText = ({ forms }: Pick<Family, 'forms'>) => forms.other ?? forms[''] ?? Object.values(forms)[0]!;
 
-/** The piece of code that shows a text, by its key. */
+/** The source code that shows each text, by key. */
 function findPlaces() {
   const places = new Map<string, string>();
   const files = new Map<string, string[]>();
@@ -77,7 +77,7 @@ function findPlaces() {
   };
   const describe = (path: string, line: number) => {
     const lines = linesOf(path);
-    // "{t('common.save')}" alone says nothing: what it stands in does.
+    // A line with only "{t('common.save')}" says nothing, so the lines before it are included.
     const start = /^\s*(\{?t\(|[?:&|])/.test(lines[line]!) ? Math.max(0, line - 2) : line;
     const code = lines.slice(start, line + 1).map(one => one.trim());
     return `${path.replace(/^src\/components\//, '')}: ${code.join(' ').slice(0, 220)}`;
@@ -99,12 +99,12 @@ function findPlaces() {
   return places;
 }
 
-/** As wide as letters are: those of Chinese, Japanese and Korean take the room of two. */
+/** Width of a text; Chinese, Japanese and Korean characters count twice. */
 const widthOf = (text: string) =>
   [...text.replace(/\{\{[^{}]*\}\}/g, '00')].filter(letter => !/\p{M}/u.test(letter)).length +
   (text.match(/[\u1100-\u11ff\u3000-\u9fff\uac00-\ud7af\uff00-\uff60]/g)?.length ?? 0);
 
-/** How wide a label may become. What is a sentence wraps. */
+/** Maximum width of a translated label. Sentences can wrap and have no limit. */
 function roomFor(text: string) {
   const isLabel = text.length <= 28 && !/[.!?:]\s|[.!?]$|\n/.test(text);
   return isLabel ? Math.ceil(widthOf(text) * 1.5) + 6 : undefined;
@@ -113,7 +113,7 @@ function roomFor(text: string) {
 const escaped = (text: string) => text.replaceAll('\n', '\\n');
 const unescaped = (text: string) => text.replaceAll('\\n', '\n').trim();
 
-// A number that only fills a place says nothing about the ending of the words beside it.
+// Matches numbers that determine the plural form of the words beside them.
 const QUANTITY =
   /\{\{(n|days|day|hours|minutes|min|max|total|limit|remaining|failed|removed|selected|current|required)\}\}/;
 
@@ -187,7 +187,7 @@ const readGlossary = (folder: string): Glossary =>
     return [{ term: new RegExp(`(?<!\\p{L})${plain}s?(?!\\p{L})`, 'iu'), parts: translation.toLowerCase().split('|') }];
   });
 
-/** What a translator may have meant, and then says so. */
+/** Possible errors in a translation, which the translator can confirm as intended. */
 function doubtsAbout(original: string, text: string, glossary: Glossary, isSettled: boolean) {
   const doubts: string[] = [];
   if (digits(original) !== digits(text)) doubts.push(`has other numbers than "${digits(original)}"`);
@@ -209,7 +209,7 @@ interface Answer {
   from: string;
 }
 
-/** "12.one! Text" and the like: what is answered, for which numbers, and whether it is meant so. */
+/** Parses an answer such as "12.one! Text": number, plural form, and whether the text is confirmed. */
 function readLine(line: string, isKnown: (id: string) => boolean) {
   const [, name = '', meant, text = ''] = /^([\w.-]+)(!?)[ \t]+(.+)$/.exec(line) ?? [];
   const [, stem = name, form = ''] = (!isKnown(name) && /^(.+)[._](zero|one|two|few|many|other)$/.exec(name)) || [];
@@ -219,7 +219,7 @@ function readLine(line: string, isKnown: (id: string) => boolean) {
 const readTasks = (folder: string): Task[] =>
   existsSync(join(folder, 'tasks.json')) ? readJson(join(folder, 'tasks.json')) : [];
 
-/** The newest answer for each key, and the lines that answer nothing. */
+/** The latest translation for each key, and lines that couldn't be parsed. */
 function readAnswers(folder: string) {
   const tasks = new Map(readTasks(folder).map(task => [String(task.number), task]));
   const byNumber = new Map<string, Answer>();
@@ -237,7 +237,7 @@ function readAnswers(folder: string) {
         continue;
       }
       for (const [map, key] of task ? task.keys.map(key => [byNumber, key] as const) : [[byKey, id] as const]) {
-        // The forms of one file belong together; those of an earlier one are gone.
+        // Plural forms from one file replace all forms from earlier files.
         const before = begun.has(id) ? map.get(key) : undefined;
         const forms = { ...before?.forms, [form]: text };
         map.set(key, { forms, isMeant: isMeant || before?.isMeant === true, from });
@@ -248,11 +248,14 @@ function readAnswers(folder: string) {
   return { answers: new Map([...byNumber, ...byKey]), unknown };
 }
 
-/** A text that another one follows ends with a blank, which nobody sees while translating; wide signs bring their own. */
+/**
+ * Text that is followed by another one needs a space at its end, which translators don't see; full-width punctuation
+ * doesn't.
+ */
 const gapAfter = (family: Family, text: string) =>
   mainText(family).endsWith(' ') && !/[\s\u3000-\u303f\uff00-\uffef]$/.test(text) ? ' ' : '';
 
-/** The table in the order of the English one, with what the language has besides. */
+/** Translations in the order of the English file, with additional plural forms. */
 function arranged(part: Tree[string], texts: Map<string, string>, path = ''): Tree[string] | undefined {
   if (typeof part === 'string') return texts.get(path);
   const inner = (key: string) => (path ? `${path}.${key}` : key);
@@ -285,7 +288,7 @@ function build(language: string, folder: string) {
   for (const [key, { forms, isMeant, from }] of answers) {
     const family = families.get(key)!;
     const faults = new Set<string>();
-    // One text can stand for all numbers; beside others it only does for those that English knows too.
+    // If all plural forms are equal, one is enough; otherwise only the forms that English has too are omitted.
     const isForAll = new Set(Object.values(forms)).size === 1;
     const lacks = wanted.filter(
       form => !(form in forms) && !('' in forms && (isForAll || form === 'one' || form === 'other')),

@@ -1,6 +1,6 @@
-// Prints how a text is understood: who is named, what happens, and what is only seen.
+// Prints the parse result of a text: people, things, events and descriptions.
 //   npx tsx scripts/told.ts "A text"
-//   npx tsx scripts/told.ts --file TEXTS.txt [FROM TO]      (a text a line)
+//   npx tsx scripts/told.ts --file TEXTS.txt [FROM TO]      (one text per line)
 
 import { readFileSync } from 'node:fs';
 import { toldIn } from '../models/language/grammar';

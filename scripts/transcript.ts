@@ -1,7 +1,7 @@
-// Reads what players read:
+// Prints the transcript of a simulated game:
 //   npx tsx scripts/transcript.ts STORY PLAYER     one of the players of models/storyteller/testing/players.ts
 //   npx tsx scripts/transcript.ts STORY "hi" "1"   your own moves; "/skip" and the like are the other ways to go on
-//   npx tsx scripts/transcript.ts STORY            only what a machine finds wrong, with every player; ALL for all stories
+//   npx tsx scripts/transcript.ts STORY            only detected errors, for every simulated player; ALL for all stories
 
 import { faultsIn } from '../models/storyteller/testing/faults';
 import { players } from '../models/storyteller/testing/players';

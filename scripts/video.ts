@@ -1,7 +1,7 @@
-// Makes videos as somebody gets them who types a prompt into the studio, and lays eight moments of each side by side:
+// Makes videos from prompts, as the studio does, and saves eight frames of each side by side:
 //   npx tsx scripts/video.ts FOLDER "A prompt" ["Another" …]
 //   npx tsx scripts/video.ts FOLDER --file PROMPTS.txt [--check] [--of PICTURE]
-// There is a prompt a line; --check only says which would be refused, and --of begins with a picture of the sample world.
+// The file has one prompt per line; --check only lists rejected prompts, and --of starts with a picture of the sample world.
 
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -40,7 +40,7 @@ async function layOut(video: Buffer, sheet: string) {
 async function main() {
   mkdirSync(folder, { recursive: true });
   const server = await startTestServer();
-  // At full speed videos are rendered roughly.
+  // At full speed, the server renders videos at a low quality.
   await server.call('/control/speed', { body: { full: false } });
   for (const [i, prompt] of prompts.entries()) {
     const { token } = await server.member(`reader${i}`);

@@ -5,7 +5,6 @@ import { noFacts } from './reading';
 import { toolsFor } from './tools';
 import type { Question } from './words/sayings';
 
-/** One message to the assistant about what stands in the form; the form follows. */
 async function wished(persona: object, message: string, asked?: Question) {
   const form = readForm({ persona });
   const memory = { said: [], facts: noFacts(), take: 1, written: {}, told: [], asked };
@@ -27,9 +26,7 @@ const MINA =
   "I'm Mina, a 19-year-old student from Leeds. I'm shy, clever and afraid of dogs. I live with my mother and two sisters.";
 const LIST = 'Name: Kael\nJob: Ranger\nPersonality: calm, a bit vain\nLikes: rain, honey\nWeapon: a yew bow';
 
-/** Each with what makes way, and what stands in its place; all the rest stays letter for letter. */
 it.each<[text: string, wish: string, goes: string, comes: string]>([
-  // Older, taller, friendlier: the number, or the words that say it.
   [ODILE, 'Make her a little older', 'of 37', 'of 42'],
   [ODILE, 'She should be ten years younger', 'of 37', 'of 27'],
   [TOM, "He's 45, not 52", '52', '45'],
@@ -38,7 +35,6 @@ it.each<[text: string, wish: string, goes: string, comes: string]>([
   [TOM, 'make his hair longer', 'short black', 'long black'],
   [TOM, 'Make him taller', 'is tall', 'is very tall'],
   ['**Odd**, 30. Small and quick.', 'Make her a bit taller', 'Small', 'Slightly small'],
-  // What is taken away leaves a whole sentence.
   [ODILE, 'Take away the limp', ' and a limp', ''],
   [ODILE, 'Remove the grey eyes', 'grey eyes and a limp', 'a limp'],
   [ODILE, 'Remove the cat', ' with a cat called Pim. Pim bites', ''],
@@ -49,7 +45,6 @@ it.each<[text: string, wish: string, goes: string, comes: string]>([
   [MINA, 'I don’t live with my mother', 'my mother and ', ''],
   [LIST, 'Remove honey', ', honey', ''],
   [TOM, 'Remove the beard and the scar', ', a beard and a scar', ''],
-  // One thing for another.
   [ODILE, 'She should be a baker instead', 'clockmaker', 'baker'],
   [ODILE, 'She is not a clockmaker but a painter', 'clockmaker', 'painter'],
   [TOM, 'Change Anna to Maria', 'Anna', 'Maria'],
@@ -66,12 +61,10 @@ it.each<[text: string, wish: string, goes: string, comes: string]>([
     'shy and clever. I live with my mother and two sisters. I love dogs.',
   ],
   [LIST, 'Add chess to his likes', 'honey', 'honey, chess'],
-  // What is new stands at the end, as the text speaks.
   [ODILE, 'Give her a knife', 'Pim bites.', 'Pim bites. She has a knife.'],
   [MINA, 'Make me braver', 'two sisters.', 'two sisters. I am brave.'],
   [ODILE, 'Put her in a wheelchair', 'Pim bites.', 'Pim bites. She is in a wheelchair.'],
   [LIST, 'Change the bow to a golden one', 'a yew bow', 'a golden bow'],
-  // Whoever is named beside them gives them no name.
   [ODILE, 'a woman with a dog called Bess', 'Pim bites.', 'Pim bites. She has a dog called Bess.'],
   [ODILE, 'a clockmaker with a brother named Tom', 'Pim bites.', 'Pim bites. She has a brother named Tom.'],
   [ODILE, 'a clockmaker whose sister is called Ada', 'Pim bites.', 'Pim bites. Her sister is called Ada.'],

@@ -15,7 +15,7 @@ import { toneOf } from './words/tones';
 
 const textsOf = ({ name, summary, description, scenario }: Form): Written => ({ name, summary, description, scenario });
 
-/** Changes what a wish names in the texts themselves, whoever has written them, and leaves the rest alone. */
+/** Applies the requested changes to the existing texts of the form and leaves everything else as it is. */
 export function alter(desk: Desk, { changes, field }: Wishes): Plan {
   const { memory, form } = desk.ask;
   const persona = personaIn(desk, shownFacts(desk.ask));
@@ -51,7 +51,7 @@ export function alter(desk: Desk, { changes, field }: Wishes): Plan {
     };
   }
 
-  // What stood there beside the news is no news.
+  // Reasons why one change did nothing are left out when another change of the same request worked.
   const others = [...reasons].filter(reason => reason !== 'same').map(reason => desk.say(sayings[reason], persona));
   const { calls, memory: kept } = writing(desk, fresh);
   const written = { ...memory.written };
@@ -61,7 +61,7 @@ export function alter(desk: Desk, { changes, field }: Wishes): Plan {
   const now = { ...form, ...texts };
   const facts = ownWords(now);
   const next = nextQuestion({ ...memory, facts }, now);
-  // Now: the form changes while she writes.
+  // Compared here, not earlier: writing changes the form.
   const changed = whatChanged(before, texts);
   return {
     thought: 'Only that, and nothing beside it.',
@@ -77,14 +77,14 @@ function anotherName({ chance }: Desk, { name, gender }: Persona) {
   return [chance.pick(firstNames[gender].filter(other => other !== first)), ...rest].join(' ');
 }
 
-/** One more thing about somebody, or about the place of a scene, that no text tells yet. */
+/** Invents one more detail that the text doesn't contain yet, about the persona or about the scene's location. */
 function somethingNew({ chance }: Desk, { calling }: Persona, text: string, field: FieldName, tone?: string) {
   const own = tone ? toneOf(tone) : undefined;
   const lines =
     field === 'scenario'
       ? (own?.place ?? [...calling.beat, ...PLACES])
       : (own?.person ?? [...calling.past, ...calling.looks, ...anyTemper]);
-  // Words that no pronoun changes.
+  // Compares only the words after the last placeholder, because pronouns differ.
   const isNew = (line: string) => !text.includes(line.slice(-24).replace(/^.*\}/, ''));
   const open = lines.filter(isNew);
   return open.length ? chance.pick(open) : undefined;
@@ -103,7 +103,6 @@ const quoted = (list: string[]) =>
 
 const PLACE_NAMES: Partial<Record<FieldName, string>> = { summary: 'short description', scenario: 'opening scene' };
 
-/** What she has really written, compared with what stood there. */
 function whatChanged(before: Written, after: Written): string {
   const lists = (['description', 'summary', 'scenario'] as const).map(field => {
     const sentences = (text: string) =>

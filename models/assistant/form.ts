@@ -1,13 +1,13 @@
 import type { CharacterSheet } from '@/types/functions';
 
-/** What the screen shows of the persona, and of the story that it is for. */
+/** The persona form as the application sends it, with the story that the persona is for. */
 export interface Form {
   name: string;
   summary: string;
   description: string;
   scenario: string;
   hasCover: boolean;
-  /** Only where the story keeps sheets. */
+  /** Only for stories with character sheets. */
   sheets?: CharacterSheet;
   chatId: string;
   story?: { title: string; plot: string; cast: string[]; opening: string; language: string };
@@ -21,7 +21,7 @@ const membersOf = (value: unknown): Members => (typeof value === 'object' && val
 const textOf = (value: unknown, max: number = LIMITS.description) =>
   typeof value === 'string' ? value.slice(0, max) : '';
 
-/** Reads what the application tells of its screen; whatever is missing is empty. */
+/** Parses the form that the application sends; missing fields become empty. */
 export function readForm(context: Members): Form {
   const persona = membersOf(context.persona);
   const story = membersOf(context.storyline);

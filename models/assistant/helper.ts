@@ -5,28 +5,27 @@ import type { Facts } from './reading';
 import type { Tools } from './tools';
 import type { Question } from './words/sayings';
 
-/** What the assistant remembers of a conversation. */
 export interface Memory {
-  /** What was said, oldest first. */
+  /** Messages, oldest first. */
   said: { role: 'user' | 'assistant'; text: string }[];
   facts: Facts;
-  /** Another one is another persona. */
+  /** A new number makes the assistant invent a different persona. */
   take: number;
-  /** What she has written herself, and may write anew. */
+  /** Texts by the assistant itself, which it may overwrite. */
   written: Partial<Record<FieldName, string>>;
-  /** What stood there before she last wrote, and what she knew. */
+  /** The state before the assistant's last change, for undo. */
   before?: { texts: Record<FieldName, string>; facts: Facts; take: number };
-  /** She has written somebody. */
+  /** The assistant has already written a persona. */
   hasBegun?: boolean;
-  /** Single words have been changed since: the texts are no longer what she would make of the facts. */
+  /** The texts were edited since, so generating them again from the facts would lose changes. */
   isAltered?: boolean;
   asked?: Question;
-  /** All that she has asked or offered so far. */
+  /** Everything that the assistant has asked or offered so far. */
   told: Question[];
 }
 
 export interface Ask {
-  /** Of the conversation. */
+  /** Id of the conversation. */
   id: string;
   message: string;
   form: Form;
@@ -36,14 +35,14 @@ export interface Ask {
 }
 
 export interface Outcome {
-  /** One of the moods that she is drawn in. */
+  /** Selects the assistant's picture. */
   emotion: string;
   memory: Partial<Memory>;
-  /** As counted by a model. */
+  /** Token usage as the model reports it. */
   tokens?: { input: number; output: number };
-  /** Something was wished for, and nothing came of it. */
+  /** The request had no result, so it is free of charge. */
   isFree?: boolean;
 }
 
-/** Answers one message: with what is thought, done and said, as it happens. */
+/** Answers one message as a stream of events: reasoning, tool calls and text. */
 export type Helper = (ask: Ask, signal: AbortSignal) => AsyncGenerator<AgentEvent, Outcome>;

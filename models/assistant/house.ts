@@ -17,7 +17,10 @@ import { wishIn } from './wishes';
 import { inventions } from './words/figures';
 import { type Question, sayings } from './words/sayings';
 
-/** The assistant of this house: no model, no network. She reads what is said, writes it into the form and asks on. */
+/**
+ * The built-in assistant, which needs neither a model nor a network. It parses the message, fills in the form and asks
+ * the next question.
+ */
 export const house: Helper = async function* (ask) {
   const { thought, calls = [], say, emotion, memory = {}, isTalk } = planFor(ask);
   yield { type: 'reasoning', text: thought };
@@ -30,7 +33,7 @@ export const house: Helper = async function* (ask) {
   return { emotion: results.some(({ error }) => error) ? 'embarrassment' : emotion, memory, isFree };
 };
 
-/** What is told in answer to a question; to the others one says yes or no. */
+/** Questions that expect a free answer; the others expect yes or no. */
 const topics: Partial<Record<Question, 'wants' | 'ties' | 'secret'>> = {
   wants: 'wants',
   ties: 'ties',
@@ -61,10 +64,10 @@ function planFor(ask: Ask): Plan {
   }
   const wishes = /^(?:undo|again|polish|sheet)$/.test(wish ?? '') ? undefined : changesIn(message, form.name.trim());
   if (isSomebody && wishes && !isAnswer(wishes, memory.asked, message, form)) return alter(desk, wishes);
-  // "Give me a knight" asks for somebody, "give her a knife" for a knife.
+  // "Give me a knight" asks for a new persona; "give her a knife" changes the current one.
   const isOrder = !described.test(message) && !(own.phrase && callingIn(own.phrase));
   if (!isSomebody && wishes && isOrder && (!wish || wish === 'yes')) return madeFor(desk, wishes) ?? unclear(desk);
-  // A scene that stands there is written anew only for whoever asks for that.
+  // An existing scene is replaced only when the user asks for a new one.
   const isNewScene = !form.scenario.trim() || /\b(?:new|another|different|write|draft|again)\b/i.test(message);
   if (wish === 'scene' && !isNewScene) return unclear(desk);
   const plan = wish && plans[wish];
@@ -72,12 +75,11 @@ function planFor(ask: Ask): Plan {
   if (isSomebody && vague.test(message)) return unclear(desk);
   if (wish === 'no') return { ...goOn(desk, sayings.stays), isTalk: true };
   if (topic && !wish && !own.phrase && !own.name) return tell(desk, answerTo(topic, message, own), topic);
-  // "A nervous robot" is somebody else; "she is a robot" is news of the same.
+  // "A nervous robot" describes a new persona; "she is a robot" changes the current one.
   const isOther =
     memory.hasBegun && own.phrase && !isGenderAlone(own.phrase) && !/^(?:she|he|they|her|his)\b/i.test(message);
   if (isOther) return tell(desk, own, undefined, { facts: noFacts(), take: memory.take + 1 });
-  // What stands there is somebody already: only what is new is written.
-  // An order that she does not know is nothing that is told of somebody.
+  // With an existing persona, only new details are written. Unknown commands don't count as details.
   const isTelling =
     /^(?:an?|the|with|who|and|also|somebody|someone|i|i'm|she|he|they|her|his|their|my|name|aged?|\d+)\b/i.test(
       message,
@@ -89,7 +91,7 @@ function planFor(ask: Ask): Plan {
   return unclear(desk);
 }
 
-/** Tells of somebody, and orders nothing. */
+/** The message describes a persona and is not a command. */
 const described =
   /^(?:an?|the|i|i'm|she|he|they|her|his|their|my|name)\b(?!.* (?:should|could|must) )(?! (?:want|would like|need) (?:her|him|them)\b)/i;
 
@@ -99,10 +101,13 @@ const unclear = (desk: Desk): Plan => ({
   emotion: 'curiosity',
 });
 
-/** "Make it sadder": an order, and no answer to what she has asked. */
+/** Commands such as "make it sadder", which are not answers to a question. */
 const vague = /^(?:please |can you |could you )?(?:make|change|turn|rewrite|redo) (?:it|this|that|the|everything)\b/i;
 
-/** "She has met him before" answers a question; "She hates spinach" does not. Orders are never answers. */
+/**
+ * Whether the message answers the last question: "She has met him before" may, "She hates spinach" doesn't. Commands
+ * never do.
+ */
 function isAnswer(
   { changes: [change, more], field }: Wishes,
   asked: Question | undefined,
@@ -120,7 +125,7 @@ function isAnswer(
   );
 }
 
-/** What is said to a question belongs there, however it is put: "revenge", "to find my sister". */
+/** Files a free answer under the topic of the question, whatever its wording: "revenge", "to find my sister". */
 function answerTo(topic: Topic, message: string, own: Facts): Facts {
   const [first = ''] = message.replace(/[’‘]/g, "'").trim().split('\n');
   const text = aboutThem(first.replace(/(?<![.!\s])[.!\s]+$/, ''), own.gender);

@@ -4,7 +4,7 @@ import { type Facts, noFacts, readFacts, withFacts } from './reading';
 import type { Change, Wishes } from './reading/change';
 import { roleIn, tell } from './telling';
 
-/** What a wish says of who somebody is; the others change what there is of them. */
+/** The facts about the persona in a change; undefined for changes that only edit existing text. */
 function factsIn(change: Change): Partial<Facts> | undefined {
   if (change.kind === 'become') return readFacts(change.phrase);
   if (change.kind === 'name' && !change.of && !change.isLast) return { name: change.name };
@@ -12,7 +12,10 @@ function factsIn(change: Change): Partial<Facts> | undefined {
   return change.kind === 'age' ? { age: String(change.age) } : undefined;
 }
 
-/** "Give her a knife", where nobody is there yet: makes somebody up, who has it. Nothing where that comes to nothing. */
+/**
+ * Handles a change such as "give her a knife" when there is no persona yet: invents one that includes it. Undefined
+ * when that isn't possible.
+ */
 export function madeFor(desk: Desk, { changes, field }: Wishes): Plan | undefined {
   const { form, memory, message } = desk.ask;
   const whose = /\b(?:(she|her)|(he|him|his))\b/i.exec(message);
@@ -32,7 +35,7 @@ export function madeFor(desk: Desk, { changes, field }: Wishes): Plan | undefine
   if (!changed.calls) return undefined;
   return {
     ...made,
-    // Each text is written once, as it is in the end.
+    // Only the last call for each field is kept.
     calls: [...new Map([...(made.calls ?? []), ...changed.calls])],
     memory: { ...made.memory, ...changed.memory, before: made.memory?.before, told: made.memory?.told },
   };

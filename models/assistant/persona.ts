@@ -6,7 +6,7 @@ import { builds, eyes, hair, oldHair, tails } from './words/figures';
 import { firstNames, surnames } from './words/names';
 import { anyTemper, type Temper, tempers } from './words/tempers';
 
-/** Somebody whole: what was told, and what the assistant has made up where nothing was. */
+/** A complete persona: the user's facts, and invented ones where the user gave none. */
 export interface Persona {
   name: string;
   gender: Gender;
@@ -15,13 +15,13 @@ export interface Persona {
   calling: Calling;
   tempers: Temper[];
   facts: Facts;
-  /** What of these she has made up. */
+  /** Which of these the assistant invented. */
   invented: ('name' | 'age' | 'looks')[];
-  /** The same persona is made up the same way again. */
+  /** The same seed always gives the same persona. */
   seed: string;
 }
 
-/** Makes up what nobody has told. The names of the `others` are taken. */
+/** Invents all facts that the user didn't give. Names in `others` are already taken. */
 export function personaOf(facts: Facts, seed: string, others: readonly string[] = []): Persona {
   const pick = <T>(what: string, list: readonly T[]) => createChance(seed, what).pick(list);
   const gender = facts.gender ?? genderOf(facts.name) ?? pick('gender', ['she', 'he'] as const);
@@ -50,13 +50,13 @@ export function personaOf(facts: Facts, seed: string, others: readonly string[] 
 const genderOf = (name = '') =>
   (Object.keys(firstNames) as Gender[]).find(gender => firstNames[gender].includes(name.split(' ')[0]!));
 
-/** "34" or "thirties", as it follows on who somebody is. */
+/** The age as it follows the occupation, for example "34" or "thirties". */
 const ofAge = ({ age, phrase }: Persona) =>
   /ies$/.test(age) ? ` in {her} ${age}` : phrase.includes(' of ') ? `, ${age}` : ` of ${age}`;
 
 export const ended = (text: string) => (/[.!?…]["”]?$/.test(text) ? text : `${text}.`);
 
-/** One or two lines: who it is, and what makes one want to know more. */
+/** A summary of one or two lines. */
 export function summaryOf(persona: Persona): string {
   const { facts, phrase, gender, calling, seed } = persona;
   const deed = facts.habits[0] ?? facts.fears[0] ?? facts.past.find(text => !text.startsWith('{'));
@@ -66,7 +66,7 @@ export function summaryOf(persona: Persona): string {
   return forGender([who, more].filter(Boolean).join(' '), gender);
 }
 
-/** Everything there is to know, under a word for each part. */
+/** The full description, with a label for each topic. */
 export function descriptionOf(persona: Persona): string {
   const { facts, name, gender, age, phrase, calling, seed } = persona;
   const pick = (what: string, list: readonly string[]) => createChance(seed, what).pick(list);
@@ -88,7 +88,7 @@ export function descriptionOf(persona: Persona): string {
 
 const pronounsOf = (gender: Gender) => ({ she: 'she/her', he: 'he/him', they: 'they/them' })[gender];
 
-/** What a painter would have to know. */
+/** The appearance, as a prompt for the portrait. */
 export function figureOf({ seed, age }: Persona): string {
   const pick = (what: string, list: readonly string[]) => createChance(seed, what).pick(list);
   const isOld = Number(age) > 60 || /^(?:six|seven|eigh|nine)ties$/.test(age);

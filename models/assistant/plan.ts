@@ -5,14 +5,14 @@ import type { Ask, Memory } from './helper';
 import { type Persona, personaOf } from './persona';
 import { type Question, questions, sayings } from './words/sayings';
 
-/** What she is going to do, and what she says when it is done. */
+/** The tool calls that the assistant will make, and its reply afterwards. */
 export interface Plan {
   thought: string;
   calls?: Call[];
   say: (results: { error?: string }[]) => (string | false | undefined)[];
   emotion: string;
   memory?: Partial<Memory>;
-  /** Nothing was wished for: words are paid for by themselves. */
+  /** The user asked for no change, so only the words of the reply are charged. */
   isTalk?: boolean;
 }
 export type Call = [tool: string, args: object];
@@ -20,11 +20,11 @@ export type Call = [tool: string, args: object];
 export interface Desk {
   ask: Ask;
   chance: Chance;
-  /** One of her lines, about somebody. */
+  /** Picks one of the assistant's phrases and fills in the persona. */
   say: (lines: string | readonly string[], persona?: Persona) => string;
 }
 
-/** Whom this conversation is about, by what is known so far. */
+/** The persona of this conversation, from the facts known so far. */
 export const personaIn = ({ ask: { id, memory, form } }: Pick<Desk, 'ask'>, facts = memory.facts) =>
   personaOf(facts, `${id}/${memory.take}`, form.story?.cast);
 
@@ -46,7 +46,7 @@ const tools: Record<FieldName, string> = {
 
 export type Texts = Partial<Record<FieldName, string>>;
 
-/** Writes texts into the form, and remembers what stood there. */
+/** Writes texts into the form and remembers the previous ones for undo. */
 export function writing({ ask: { form, memory } }: Pick<Desk, 'ask'>, texts: Texts) {
   const changed = Object.entries(texts).filter(([field, text]) => text !== form[field as FieldName].trim());
   const { name, summary, description, scenario } = form;
@@ -61,7 +61,7 @@ export function writing({ ask: { form, memory } }: Pick<Desk, 'ask'>, texts: Tex
   };
 }
 
-/** Whether a text is still as she has written it. */
+/** Whether the text is still unchanged since the assistant wrote it. */
 export const isHers = (form: Form, { written }: Pick<Memory, 'written'>, field: FieldName) =>
   written[field] !== undefined && form[field].trim() === written[field]?.trim();
 
@@ -73,7 +73,7 @@ export const thoughts: Record<Question, string> = {
   portrait: 'a portrait',
 };
 
-/** One good question at a time, and none twice. */
+/** Asks one question at a time and never repeats one. */
 export function nextQuestion({ told, facts }: Pick<Memory, 'told' | 'facts'>, form: Form) {
   const isOpen: Record<Question, boolean> = {
     wants: !facts.wants.length,
@@ -88,11 +88,10 @@ export function nextQuestion({ told, facts }: Pick<Memory, 'told' | 'facts'>, fo
 
 export const isEnglish = ({ story }: Form) => !story || story.language.startsWith('en');
 
-/** What she asks, or that there is nothing left to ask. */
+/** The next question, or a phrase that nothing is left to ask. */
 export const question = ({ say }: Desk, asked: Question | undefined, persona: Persona) =>
   asked ? say(questions[asked], persona) : sayings.ready;
 
-/** Says something, and asks the next question. */
 export function goOn(desk: Desk, lines: string | readonly string[], emotion = 'caring'): Plan {
   const { memory, form } = desk.ask;
   const persona = personaIn(desk);

@@ -18,10 +18,10 @@ const remark =
       ? { ...goOn(desk, lines, emotion), isTalk: true }
       : { thought, say: () => [desk.say(lines)], emotion, isTalk: true };
 
-/** Whom the form is about, whoever has written it. */
+/** The persona in the form, by the user or by the assistant. */
 const shownPersona = (desk: Desk) => personaIn(desk, shownFacts(desk.ask));
 
-/** What she does when somebody wants something other than a character described. */
+/** Plans for requests other than describing a persona. */
 export const plans: Partial<Record<Wish, (desk: Desk) => Plan>> = {
   undo(desk) {
     const { before } = desk.ask.memory;
@@ -51,7 +51,7 @@ export const plans: Partial<Record<Wish, (desk: Desk) => Plan>> = {
       calls,
       say: () => [desk.say(sayings.polished)],
       emotion: 'pride',
-      // It is as much theirs as before.
+      // The user's texts still count as the user's own.
       memory: {
         ...kept,
         written: Object.fromEntries(
@@ -112,7 +112,7 @@ export const plans: Partial<Record<Wish, (desk: Desk) => Plan>> = {
     const calling = chance.pick(callings).words.split('|')[0]!;
     const temper = chance.pick(tempers).words.split('|')[0]!;
     const phrase = withArticle(`${temper} ${calling}`);
-    // Whoever she has written before may go.
+    // An earlier persona by the assistant may be overwritten.
     return tell(desk, { ...noFacts(), phrase, tempers: [temper] }, undefined, {
       facts: noFacts(),
       take: ask.memory.take + 1,

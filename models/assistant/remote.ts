@@ -6,7 +6,7 @@ import type { Ask, Helper } from './helper';
 import { changesIn } from './reading/changesIn';
 import { callTool } from './tools';
 
-/** How often a model may use its tools before it has to say something. */
+/** Maximum number of tool rounds before the model has to reply. */
 const ROUNDS = 6;
 const CALLS_A_ROUND = 8;
 const ANSWER_TOKENS = 2500;
@@ -25,7 +25,7 @@ const emotions: [RegExp, string][] = [
   [/\?\s*$/, 'curiosity'],
 ];
 
-/** The assistant by a model: it uses the same tools, reads what came of them and goes on. */
+/** An assistant that uses a language model: the model calls the same tools and reads their results. */
 export const remoteHelper = (endpoint: Endpoint, model: string | undefined): Helper =>
   async function* (ask, signal) {
     const played: Said[] = [];
@@ -67,7 +67,7 @@ export const remoteHelper = (endpoint: Endpoint, model: string | undefined): Hel
     };
   };
 
-/** Calls are shown when they are made: until then a model may still be writing what it wants done. */
+/** Tool calls are shown when they run, because the model may still be writing their arguments. */
 function* heard(events: ReturnType<Answer['hear']>): Generator<AgentEvent> {
   for (const event of events) {
     if (event.type === 'content') yield { type: 'delta', text: event.text };

@@ -5,7 +5,7 @@ import type { Form } from './form';
 import type { Persona } from './persona';
 import { type Strength, strengths } from './words/tempers';
 
-/** The first page: the story's own beginning, with somebody in it who notices what only they would. */
+/** Writes the first scene: the story's own beginning, plus a character who reacts to the persona's occupation. */
 export function sceneWith({ calling }: Persona, story: Form['story'], chance: Chance): string {
   const beat = chance.pick(calling.beat);
   const own = story?.opening.split(/\n{2,}/).filter(part => part.trim()) ?? [];
@@ -17,7 +17,7 @@ export function sceneWith({ calling }: Persona, story: Form['story'], chance: Ch
   return [...own, 'You are early, or everybody else is late.', beat, greeting].join('\n\n');
 }
 
-/** A sheet to match: what they are good at, what they carry and what they can do. */
+/** Fills in a character sheet that fits the persona: strengths, equipment and abilities. */
 export function sheetFor({ calling, tempers, gender }: Persona, schema: StatSchema) {
   const good = new Set<Strength>([...calling.good, ...tempers.flatMap(temper => temper.good ?? [])]);
   const bad = new Set(tempers.flatMap(temper => temper.bad ?? []));

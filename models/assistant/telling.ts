@@ -22,7 +22,9 @@ import { numberIn } from './reading/who';
 import { sheetFor } from './staging';
 import { sayings } from './words/sayings';
 
-/** Writes what was told into the form, and what goes with it. `answered` is what she had asked for. */
+/**
+ * Writes new facts into the form, with everything that depends on them. `answered` is the question that they answer.
+ */
 export function tell(
   desk: Desk,
   told: Facts,
@@ -32,7 +34,7 @@ export function tell(
   const memory = { ...desk.ask.memory, ...changes };
   const { form, schema } = desk.ask;
   const isFirst = !memory.hasBegun;
-  // What they have written before they asked counts as told.
+  // Text that the user entered before this message counts as facts too.
   const facts = withFacts(shownFacts({ form, memory }), told);
   const persona = personaIn({ ask: { ...desk.ask, memory } }, facts);
   const texts: Texts = {
@@ -42,7 +44,7 @@ export function tell(
   };
   const isNew = isFirst || changes.take !== undefined;
   const isOwn = (field: FieldName) => Boolean(form[field].trim()) && !isHers(form, memory, field);
-  // What has been changed word by word is not made anew either, and neither is what they have left empty.
+  // Fields that the user edited or cleared are not generated again.
   const isTheirs = (field: FieldName) =>
     isOwn(field) || (!isNew && (memory.isAltered || memory.written[field] === undefined));
   if (isTheirs('name') && !told.name) delete texts.name;
@@ -52,7 +54,7 @@ export function tell(
 
   const sheet = isFirst && form.sheets && sheetFor(persona, schema);
   const written = writing({ ask: { ...desk.ask, memory } }, texts);
-  // What she has only added to is not hers.
+  // A user's text stays the user's, even after the assistant has added to it.
   if (isOwn('description')) delete written.memory.written.description;
   const next = nextQuestion({ ...memory, facts }, form);
   const isMadeUp = isFirst && !isKept && persona.invented.length > 0;
@@ -93,11 +95,11 @@ export function tell(
   };
 }
 
-/** Whom the form is about, whoever has written it. */
+/** Facts about the persona in the form, from the user or from the assistant. */
 export const shownFacts = ({ form, memory }: { form: Form; memory: Pick<Memory, 'hasBegun' | 'facts'> }): Facts =>
   memory.hasBegun ? memory.facts : ownWords(form);
 
-/** What the form says of somebody already. */
+/** Facts from the texts that the user entered. */
 export function ownWords(form: Form): Facts {
   const text = `${form.summary}\n${form.description}`.slice(0, 2000);
   const { name: _, ...read } = readFacts(text);
@@ -106,10 +108,10 @@ export function ownWords(form: Form): Facts {
   return name ? { ...facts, name } : facts;
 }
 
-/** Habits and fears share a label: which is which is not written there. */
+/** Without habits and fears: they share a label and can't be told apart. */
 const LABELLED = ['looks', 'past', 'wants', 'ties', 'secret'] as const satisfies Topic[];
 
-/** What stands under the labels that she writes herself. */
+/** Reads the text after the labels that the assistant itself writes. */
 function labelled(text: string): Partial<Facts> {
   const found = LABELLED.flatMap(topic => {
     const line = text.split('\n').find(one => one.startsWith(`**${TITLES[topic]}:** `));
@@ -118,7 +120,7 @@ function labelled(text: string): Partial<Facts> {
   return Object.fromEntries(found);
 }
 
-/** Somebody's text with what is new in it, where such things stand. */
+/** Adds new facts to the user's text, each under its topic. */
 function withMore(form: Form, told: Facts, persona: Persona): string {
   const speaker = speakerIn(form.description, form.name, persona.gender);
   const news = topics.flatMap(topic => told[topic as Topic].map(sentence => [sentence, topic] as const));
@@ -134,7 +136,7 @@ function withMore(form: Form, told: Facts, persona: Persona): string {
 const inWords = (words: readonly string[]) =>
   words.length > 1 ? `${words.slice(0, -1).join(', the ')} and the ${words.at(-1)}` : (words[0] ?? '');
 
-/** Whom the story itself is waiting for: "You are the newest lamplighter of the Ninth Stair." */
+/** The role that the story gives the player: "You are the newest lamplighter of the Ninth Stair." */
 export function roleIn(form: Form): Facts {
   const told = ownWords(form);
   if (told.phrase || isTold({ ...told, name: undefined })) return noFacts();

@@ -34,13 +34,13 @@ const fields: Record<string, [field: FieldName, description: string]> = table({
 });
 
 interface Means {
-  /** What the story allows in a sheet. */
+  /** Fields that the story allows in a character sheet. */
   schema: StatSchema;
-  /** Makes a portrait, for its price. */
+  /** Generates a portrait and charges for it. */
   paint: (looks: string) => Promise<{ _id: string; url?: string }>;
 }
 
-/** What the assistant can do on the screen of a persona. `form` follows what she writes. */
+/** The tools for the persona form. `form` is updated with each change. */
 export function toolsFor(form: Form, { schema, paint }: Means): Tools {
   const written = Object.entries(fields).map(([tool, [field, description]]): [string, AgentTool] => [
     tool,
@@ -110,7 +110,7 @@ const describe = (schema: StatSchema) =>
 
 const sameName = (a: string, b: string) => a.trim().toLowerCase() === b.trim().toLowerCase();
 
-/** The sheet with what is new in it; what the player has entered under other names stays. */
+/** Merges new values into the sheet and keeps the player's own fields. */
 function filled(sheet: CharacterSheet, args: Args, schema: StatSchema): CharacterSheet {
   const given = objects(args.stats).map(stat => ({ name: text(stat.name), value: text(stat.value) }));
   const stats = list(sheet.stats).map(row => {
@@ -147,7 +147,7 @@ function filled(sheet: CharacterSheet, args: Args, schema: StatSchema): Characte
   };
 }
 
-/** A value as the story takes it, or nothing. */
+/** Converts a value to the type of its field; undefined when it isn't allowed. */
 function allowed(value: string, stat: StatSchema[number] | undefined): string | undefined {
   if (stat?.type === 'enum') return stat.enumValues?.find(own => sameName(own, value));
   if (stat?.type === 'boolean') return /^(?:true|yes|on|1)$/i.test(value) ? 'true' : 'false';
@@ -157,7 +157,7 @@ function allowed(value: string, stat: StatSchema[number] | undefined): string | 
   return String(Math.min(Math.max(number, stat.min ?? number), stat.max ?? number));
 }
 
-/** Uses a tool, and tells of it as it goes. Answers what came of it; what went wrong is an answer too. */
+/** Runs a tool and reports its progress. Errors are returned as its result, for the model to read. */
 export async function* callTool(
   tools: Tools,
   id: string,

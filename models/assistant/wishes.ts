@@ -1,6 +1,6 @@
 import type { Question } from './words/sayings';
 
-/** What somebody wants the assistant to do, where they do not simply tell about a character. */
+/** Requests other than describing a persona. */
 export type Wish =
   | 'undo'
   | 'polish'
@@ -50,10 +50,10 @@ const signs: [Wish, RegExp][] = [
   ['hello', /^(?:hi|hello|hey|good (?:morning|evening|day))\b/],
 ];
 
-/** Thanks and praise may come in any words, but say nothing else: "Nice", "looks good", "thank you, she is perfect". */
+/** Messages that only contain thanks or praise: "Nice", "looks good", "thank you, she is perfect". */
 const PRAISE =
   /\b(?:thanks?|thx|nice|great|perfect|lovely|wonderful|amazing|brilliant|awesome|excellent|fantastic|superb|well done|(?<!\ba )good (?:job|work)|(?:i|we) (?:\w+ )?(?:love|like) (?:it|this|that|her|him|them))\b/;
-/** What somebody may be, too: "she is good" tells of her. */
+/** Praise that may also describe the persona: "she is good". */
 const ALSO_TOLD = /\b(?:good|cool|fine|beautiful|cute|neat)\b/;
 const IS_TOLD = /\b(?:she|he|they|i)(?:'s|'re|'m| is| are| am)\b/;
 const AROUND =
@@ -67,7 +67,7 @@ function isPraise(text: string) {
 
 const offers: (Question | undefined)[] = ['scene', 'portrait'];
 
-/** `isTelling` when the message says something of a character as well: small words then mean nothing. */
+/** `isTelling`: the message also describes a persona, so words such as "yes" don't count as a request. */
 export function wishIn(message: string, asked: Question | undefined, isTelling: boolean): Wish | undefined {
   const text = message.toLowerCase().replace(/[’‘]/g, "'").trim().slice(0, 500);
   if (isPraise(text)) return 'thanks';
@@ -76,6 +76,6 @@ export function wishIn(message: string, asked: Question | undefined, isTelling: 
   const isSmall = wish && /^(?:yes|no|thanks|hello|who|cost)$/.test(wish);
   if (isTelling && (isSmall || wish === 'invent')) return undefined;
   if ((wish === 'yes' || wish === 'invent') && offers.includes(asked)) return asked as 'scene' | 'portrait';
-  // To a question that cannot be answered by it, "yes" asks her to go on.
+  // After a question that needs a real answer, "yes" means "continue".
   return isSmall && !isShort && (wish === 'yes' || wish === 'no') ? undefined : wish;
 }

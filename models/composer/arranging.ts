@@ -7,7 +7,7 @@ import { bandOf, genreOf } from './genres';
 import { BASSES, DRUM_ROWS, familyOf, hums, PATTERNS, playersFor, STAND_INS } from './habits';
 import { inAnotherWay } from './ways';
 
-/** A part of a piece before anything is composed for it: which theme, how loud, and who plays. */
+/** A part of a piece before it is composed: its theme, volume and players. */
 export interface Passage {
   theme: string;
   manner: '' | 'soft' | 'loud';
@@ -21,11 +21,11 @@ export interface Arrangement extends Omit<Band, 'form'> {
 const isBeat = (player: Player): player is Beat => 'rows' in player;
 export const isLead = (player: Player) => !isBeat(player) && player.line === 'tune';
 const isAnswer = (player: Player) => !isBeat(player) && player.line === 'second';
-/** Basses stand in the middle. */
+/** The bass is always in the middle of the stereo image. */
 const isBass = (player: Player) => !isBeat(player) && !player.line && player.pan === 0;
 const isChords = (player: Player) => !isBeat(player) && !player.line && !isBass(player);
 
-/** Seats a band for what was asked for: the one that plays the genre, with the guests that were invited. */
+/** Chooses the band for a genre and adds the requested instruments. */
 export function arrange(brief: Brief, random: Chance, take: number, isInstrumental: boolean): Arrangement {
   const { bands: names, harmony } = genreOf(brief.genres[0]);
   const band = bandOf(names[take % names.length]!);
@@ -61,7 +61,7 @@ export function arrange(brief: Brief, random: Chance, take: number, isInstrument
         : player,
     );
   }
-  // The same band plays each song in its own way.
+  // Varies the arrangement, so that songs with the same band sound different.
   const ways = (band.beats ?? 4) === 4 && inAnotherWay(brief, random);
   if (ways) players = mapped(players, ways);
   const change = lend(brief, seat, players);
@@ -108,7 +108,7 @@ function passageOf(line: string): Passage {
   return { theme, manner: manner as Passage['manner'], seats: seats.trim().split(/\s+/) };
 }
 
-/** As a score writes it down. */
+/** The notation of a part in a score. */
 export const written = ({ theme, manner, seats }: Passage) => `${theme}${manner && ` ${manner}`}: ${seats.join(' ')}`;
 
 const mapped = (players: Band['players'], change: (player: Player) => Player) =>
@@ -116,7 +116,7 @@ const mapped = (players: Band['players'], change: (player: Player) => Player) =>
 
 type Seat = (name: string, player: Player, from?: number) => void;
 
-/** A second genre lends its drums, where they can be played at this pace, and whoever leads it. */
+/** A second genre adds its drums, if they fit the tempo, and its lead instrument. */
 function lend({ genres: [, second], tempo }: Brief, seat: Seat, players: Band['players']) {
   if (!second) return;
   const { bands: names, tempo: pace } = genreOf(second);
@@ -141,10 +141,10 @@ function lend({ genres: [, second], tempo }: Brief, seat: Seat, players: Band['p
   };
 }
 
-/** How somebody who plays alone accompanies themselves: in waves, or in chords after a low note. */
+/** Accompaniment by a soloist: broken chords, or a low note followed by chords. */
 const LEFT_HANDS = ['1.2.3.4.3.2.3.2.', '1---x---x---x---'];
 
-/** Where somebody who was asked for sits: in the place of one who does the same, or on a chair of their own. */
+/** Adds requested instruments: they replace a similar one or get a place of their own. */
 function guests(
   one: Instrument,
   players: Band['players'],
@@ -183,7 +183,7 @@ function guests(
   return [[place(isChords) ?? one, accompanies], ...(hasLead ? [] : ([[`${one}s`, lead]] as [string, Player][]))];
 }
 
-/** What is played in four, in three: its first three beats; or in five: these, and the first two again. */
+/** Converts a 4/4 pattern to 3 beats (the first three) or 5 beats (all four and the first again). */
 function barred(player: Player, beats: number): Player {
   const cut = (line: string) =>
     line
@@ -200,14 +200,14 @@ function barred(player: Player, beats: number): Player {
   return player.pattern ? { ...player, pattern: cut(player.pattern) } : player;
 }
 
-/** From here on, and below, music is a whisper. */
+/** Energy at or below which music is very quiet. */
 const CALM = -0.4;
 export const isCalm = ({ energy }: Pick<Brief, 'energy'>) => energy < CALM;
 
-/** What is to be soft is softer than other pieces, and what grows may begin far below its end. */
+/** Maximum volume differences between parts: quiet music is softer overall, and a crescendo may start much softer. */
 const distancesOf = (brief: Brief) => ({ ...(isCalm(brief) && { softer: 5 }), ...(brief.arc && { isFree: true }) });
 
-/** How many play, and how loud, at a share of a piece that grows or fades. */
+/** Number of players and volume at a share of a piece with a crescendo or a fade-out. */
 export function swell(
   arc: NonNullable<Brief['arc']>,
   share: number,
@@ -222,7 +222,7 @@ export function swell(
   return { ...passage, manner: 'loud', seats: [...new Set([...seats, ...max])] };
 }
 
-/** Calm pieces have no loud part and end as they began, and stirring ones have hardly a soft one. */
+/** Calm pieces have no loud parts and end as they began; energetic pieces have hardly any quiet ones. */
 function leveled(form: Passage[], brief: Brief): Passage[] {
   const { energy } = brief;
   const last = form.length - 1;

@@ -1,6 +1,6 @@
 import { type Heard, heard } from './hearing';
 
-/** The genres that people name, whatever was chosen beside it; the longer names first. */
+/** Genres that a prompt may name; they take precedence over the chosen ones. Longer names come first. */
 const GENRES: readonly Heard<string>[] = [
   [/\blullab(?:y|ies)\b|\bcradle songs?\b/g, 'lullaby'],
   [/\bshant(?:y|ies)\b/g, 'shanty'],
@@ -121,7 +121,7 @@ const GENRES: readonly Heard<string>[] = [
   [/\bpop\b/g, 'pop'],
 ];
 
-/** What goes with a song of which nobody says how it is to sound. */
+/** Default genres by the topic of the song, used when the prompt names none. */
 const FITTING: readonly (readonly [words: RegExp, genre: string])[] = [
   [/\b(?:angry|anger|furious|rage|pissed)\b/, 'rock'],
   [
@@ -131,7 +131,7 @@ const FITTING: readonly (readonly [words: RegExp, genre: string])[] = [
   [/\b(?:yoga|spa|massage|breathing exercises?)\b/, 'meditation'],
   [/\b(?:monks?|abbey|convent|nuns?)\b/, 'hymn'],
   [/\b(?:first|wedding) dance\b/, 'ballad'],
-  // What is to be danced to has a beat, whoever it is for.
+  // Music for dancing needs a beat, whatever the occasion.
   [/\b(?:dance to|danceable)\b/, 'pop'],
   [
     /\b(?:villain|battle|last stand|victor(?:y|ious) (?:song|theme|music) for (?!our|my|the)|dark lord|siege|boss fight)\b/,
@@ -179,7 +179,7 @@ const FITTING: readonly (readonly [words: RegExp, genre: string])[] = [
   [/\b(?:trumpets?|horns|brass|snares?)\b/, 'march'],
 ];
 
-/** What is to be played: what somebody has written comes before what they have chosen, and "pop" may be anything. */
+/** The genres to play: those in the prompt come before the chosen ones, because "pop" may mean anything. */
 export function genresFor(text: string, chosen: readonly string[], whole: string, isFrench: boolean) {
   let left = text;
   const named = GENRES.flatMap(([words, name]) => {
@@ -188,13 +188,13 @@ export function genresFor(text: string, chosen: readonly string[], whole: string
     return at < 0 ? [] : [{ name: name!, at }];
   });
   const all = named.sort((a, b) => a.at - b.at).map(({ name }) => name);
-  // A folk ballad is folk.
-  // In French, any song is a chanson.
+  // Vague genres don't count when there is a specific one: a folk ballad is folk, and in French "chanson" means any
+  // song.
   const isAny = (name: string) => /^(?:acoustic|pop)$/.test(name) || (isFrench && name === 'chanson');
   const names = all.length > 1 ? all.filter(name => !isAny(name)) : all;
   if (names.length) return [...new Set([...names, ...chosen.filter(slug => slug !== 'pop')])];
   if (!chosen.every(slug => slug === 'pop')) return chosen;
-  // Whoever names no music wants what goes with the words; in French, a song is a chanson.
+  // Without a named genre, the topic decides; French songs become chansons.
   const fitting = FITTING.find(([words]) => words.test(whole))?.[1] ?? 'pop';
   return [isFrench && /^(?:pop|songwriter)$/.test(fitting) ? 'chanson' : fitting];
 }

@@ -1,10 +1,10 @@
 import { table } from '../../kit/table';
 import { answer, bass, beat, chords, type Score, tune } from '../../world/songs/score';
 
-/** Who plays, and in which order they come in. What they play is composed anew each time. */
+/** The players of a band in the order in which they enter. The notes are composed anew for each song. */
 export type Band = Omit<Score, 'themes' | 'key' | 'end'>;
 
-/** For what the pieces of the sample world play only once, or not at all. */
+/** Bands for genres that the sample world hardly uses. */
 export const bands: Record<string, Band> = table({
   bandstand: {
     tempo: 112,

@@ -5,43 +5,43 @@ import { genreOf } from './genres';
 import { type Heard, heard } from './hearing';
 import { writtenIn } from './tongues';
 
-/** What somebody wants to hear, read from how they have described it. */
+/** What a prompt says about the music. */
 export interface Brief {
   genres: readonly string[];
-  /** In beats a minute. */
+  /** In beats per minute. */
   tempo: number;
-  /** The slowest that still goes, the usual and the fastest. */
+  /** Minimum, usual and maximum tempo. */
   pace: readonly [number, number, number];
-  /** Said in words: -1 for slow, 1 for fast. */
+  /** Tempo in words: -1 is slow, 1 is fast. */
   lean: number;
-  /** Said in numbers: every take keeps to it. */
+  /** The prompt gives a number, so every version keeps this tempo. */
   isTempoAsked: boolean;
   mode?: 'major' | 'minor';
-  /** "D", "F#", as it was asked for. */
+  /** The requested key, such as "D" or "F#". */
   tonic?: string;
-  /** In a bar: as the genre has it, where nobody says. */
+  /** Beats per bar; undefined for the genre's default. */
   beats?: 3 | 5;
-  /** From -1, hardly there, to 1, everybody at once. */
+  /** From -1 (hardly any players) to 1 (everybody plays). */
   energy: number;
   wanted: readonly Instrument[];
   drums: readonly Drum[];
-  /** Whether there are any; by the genre, where nobody says. */
+  /** Undefined for the genre's default. */
   hasDrums?: boolean;
-  /** Whoever has to stay at home. */
+  /** Instruments that the user doesn't want. */
   unwanted: readonly Instrument[];
-  /** Nobody but those who were asked for. */
+  /** Only the requested instruments play. */
   isAlone: boolean;
-  /** Whether it begins small and becomes large, or the other way round. */
+  /** Starts quietly and becomes loud, or the reverse. */
   arc?: 'grows' | 'fades';
-  /** It gets faster and faster. */
+  /** The tempo increases during the song. */
   hurries?: boolean;
   seconds?: number;
   singer?: 'female' | 'male';
-  /** Whoever else sings: two take turns, and a crowd joins in the chorus. */
+  /** Further singers: a duet takes turns, and a crowd joins in the chorus. */
   company?: 'duet' | 'crowd';
-  /** Where somebody screams rather than sings. */
+  /** Parts that are screamed instead of sung. */
   screams?: 'verse' | 'all';
-  /** It slowly gets out of tune. */
+  /** The tuning slowly drops. */
   wilts?: boolean;
 }
 
@@ -107,7 +107,7 @@ const DRUMS: readonly Heard<Drum>[] = [
   [/\bwood ?blocks?\b/g, 'woodblock'],
   [/\bbrush(?:es|ed drums?)\b/g, 'brush'],
 ];
-/** What is heard around the music; a song about the rain isn't meant. */
+/** Background sounds. A song about rain doesn't ask for the sound of rain. */
 const AROUND: readonly Heard<Drum>[] = [
   [/\brain(?:fall|drops|y)?\b/g, 'rain'],
   [/\b(?:waves|surf|ocean sounds?)\b/g, 'waves'],
@@ -115,7 +115,7 @@ const AROUND: readonly Heard<Drum>[] = [
 const ABOUT = /\babout [^,.;:!?\n]*/g;
 const ANY_DRUMS = /\b(?:drums?|drum kit|percussion|beats?|drumming)\b/g;
 
-/** How bright and how full words are. */
+/** Brightness and energy of mood words. */
 const MOODS: readonly (readonly [words: RegExp, light: number, energy: number])[] = [
   [/\b(?:happy|joy(?:ful|ous)?|cheerful|sunny|playful|fun|bright|carefree|merry|sweet|cute|warm)\b/g, 1, 0.2],
   [/\b(?:hopeful|uplifting|heartwarming|optimistic|romantic|tender|loving|love|peaceful|serene)\b/g, 1, -0.1],
@@ -162,24 +162,24 @@ const MANY =
   /\b(?:bunch|group|crowd|crew|class|team|gang|everyone|everybody|we all|all of us)\b[^,.;]*\bsing\w*|\bgang vocals\b|\b(?:men|sailors|friends|kids|children|people|fans) sing(?:ing)?\b|\bsing(?:ing)?[ -]?(?:along|together)\b|\bshant(?:y|ies)\b|\b(?:gospel|children's|men's) choir\b|\b(?:drinking|stadium|football) (?:song|anthem|chant)\b/;
 const SCREAMED = /\b(?:scream(?:s|ing|ed)?|growl(?:s|ing|ed)?|shouted)\b(?! (?:at|about|my|his|her)\b)/g;
 const WILTING = /\b(?:out of tune|detun\w+|off[- ]key|warped|wobbly tape)\b/;
-/** In a text whose instruments are lines by now. */
+/** Matches requests for a single instrument, after instruments were replaced by placeholders. */
 const ALONE = /\b(?:solo|only|just|nothing but|unaccompanied)(?: an?| the| one)?(?: \w+)? _/;
 
 const WORDLESS =
   /\binstrumentals?\b(?! (?:break|bridge|intro|outro|part|solo))|\b(?:no|without(?: any)?) (?:lyrics|singers?|singing|vocals?|voices?|words|rapping)\b|\bno-vocals?\b|\bvocal-free\b|\b(?:nobody|no one) sings?\b|\b(?:no|without) [\w ]{1,30} (?:or|nor) (?:lyrics|singing|vocals?|voices?)\b|\bdon[’']?t want (?:any )?(?:lyrics|singing|vocals?|voices?|words)\b/i;
-/** "Techno for a night drive, instrumental": whoever says so wants nobody to sing. */
+/** Whether the prompt asks for music without singing: "Techno for a night drive, instrumental". */
 export function wantsNoVoice(description: string) {
   const english = inSongEnglish(description);
   return WORDLESS.test(english) || (BACKGROUND.test(english) && !VOICED.test(english));
 }
 
-/** Nobody meditates to a chorus, unless they say so. */
+/** Background music, such as for meditation, has no vocals unless the prompt asks for them. */
 const BACKGROUND =
   /\b(?:meditation|ambient|study(?:ing)?|sleep|background|relaxation|relaxing|spa|yoga|lobby|elevator|waiting|battle|boss|menu|menu screen) (?:music|sounds?|beats?|track|loop)\b|\blo-?fi beats?\b|\b(?:film|game|movie) (?:score|music)\b|\bsoundtrack for\b|\b(?:tavern|party|dinner|epic|fantasy) music\b|^(?:some )?music (?:like|for|as)\b|^(?:an? )?march\b/i;
 const VOICED =
   /\b(?:sing(?:s|ers?|ing(?! bowls?))?|sung|songs?|vocals?|voices?|lyrics|words|choir|rap\w*|chorus|verses?)\b/i;
 
-/** How bright and how full something sounds that is described like this: from -1, or below, to 1 and above. */
+/** Brightness and energy of a description, usually between -1 and 1. */
 export function moodOf(description: string) {
   const text = description.toLowerCase();
   const found = MOODS.filter(([words]) => heard(text, words) === 'wanted');
@@ -187,7 +187,7 @@ export function moodOf(description: string) {
   return { light: sum(found.map(([, light]) => light)), energy: sum(found.map(([, , energy]) => energy)) };
 }
 
-/** Slower than that, nobody could turn to it. */
+/** A slower waltz can't be danced. */
 const WALTZ = [84, 112, 168] as const;
 
 const NUMBERS = ['one', 'two', 'three', 'four', 'five'];
@@ -195,21 +195,21 @@ const [SHORTEST, LONGEST] = [20, 300];
 
 const SHORT = /\bshort(?= *(?:$|[,.;]| and | song| piece| track| tune| jingle))/;
 const SHORT_SECONDS = 85;
-/** How long something is to be, where a description says so. */
+/** The requested length in seconds; undefined when the prompt has none. */
 export function secondsIn(text: string) {
   const [, amount, unit = ''] =
     /(?<!\b(?:in|after|every|last|the|only|than|within) )\b(\d{1,3}|one|two|three|four|five)[ -]?(seconds?|secs?|minutes?|mins?)\b(?! (?:late|early|later|ago|before|after))/.exec(
       text,
     ) ?? [];
-  // "Fast and loud and short" says no number, and means something.
+  // "Short" without a number means a fixed short length.
   if (!amount) return SHORT.test(text) ? SHORT_SECONDS : undefined;
   const count = Number(amount) || NUMBERS.indexOf(amount) + 1;
   return Math.min(LONGEST, Math.max(SHORTEST, count * (unit.startsWith('m') ? 60 : 1)));
 }
 
-/** Reads what was asked for. What isn't said goes by the genre. */
+/** Parses a prompt. Missing values come from the genre. */
 export function readBrief(description: string, slugs: readonly string[]): Brief {
-  // What a word was found for is no other word's: a bass guitar is no guitar.
+  // Matched words are removed, so that "bass guitar" doesn't also match "guitar".
   let text = inSongEnglish(description).toLowerCase().replace(/[‘’]/g, "'");
   const whole = text;
   const sift = <Name>(table: readonly Heard<Name>[]) => {
@@ -238,7 +238,7 @@ export function readBrief(description: string, slugs: readonly string[]): Brief 
   const isTempoAsked = asked >= 40 && asked <= 240;
   const lean = (heard(whole, FAST) === 'wanted' ? 1 : 0) - (heard(whole, SLOW) === 'wanted' ? 1 : 0);
   const [slow, middle, fast] = pace;
-  // Where nobody speaks of the pace, it goes with the mood.
+  // Without a requested tempo, the mood decides.
   const mood = Math.max(-1, Math.min(1, energy)) * 0.5 + Math.max(-1, Math.min(0, light)) * 0.4;
   const push = lean ? lean * 0.9 : Math.max(-0.65, mood);
   const beat = isTempoAsked ? asked : middle + push * (push > 0 ? fast - middle : middle - slow);

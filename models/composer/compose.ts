@@ -9,13 +9,13 @@ import type { SungLine, Tools } from './sung';
 import { type Stanza, setWords } from './wordSetting';
 
 export interface SongWish {
-  /** What it should sound like. */
+  /** The description of the music. */
   prompt: string;
   genres: readonly string[];
   isInstrumental: boolean;
-  /** Which of the versions that are made of it. */
+  /** Number of the version: each song is made in two. */
   take: number;
-  /** The same number composes the same song. */
+  /** The same seed gives the same song. */
   seed: number;
 }
 
@@ -26,17 +26,17 @@ export interface Piece {
   singer: 'female' | 'male';
 }
 
-/** The name under which whoever sings the words sits in the band. */
+/** Name of the singer's part in the score. */
 export const SINGER = 'singer';
 
 const TONICS = ['C', 'D', 'A', 'G', 'E', 'F', 'Bb'];
 const USUAL_SECONDS = 100;
-/** What gets faster and faster ends at more than twice its pace. */
+/** Tempo increase for songs that get faster; the end is more than twice as fast as the beginning. */
 const HURRY = 1.2;
-/** How much faster or slower the second take is, where nobody has said how fast. */
+/** Tempo difference of the second version when the prompt gives no tempo. */
 const DRIFT = 0.1;
 
-/** Composes a song for what was asked. Of one with words, it has to be known how many syllables their lines have. */
+/** Composes a song. Songs with lyrics need the number of syllables in each line. */
 export function compose(wish: SongWish, stanzas: readonly Stanza[] = []): Piece {
   const { take, seed } = wish;
   const brief = readBrief(wish.prompt, wish.genres);
@@ -50,16 +50,16 @@ export function compose(wish: SongWish, stanzas: readonly Stanza[] = []): Piece 
   const key = `${brief.tonic ?? TONICS[(first + 3 * take) % TONICS.length]} ${mode}`;
   const all = progressionsOf(genre.harmony, mode);
   const begin = Math.floor(shared.next() * all.length);
-  /** Another one for each theme, and none that the other take begins with. */
+  /** Each theme has another chord progression, and both versions begin with different ones. */
   const progression = (i: number) => all[(begin + take + 2 * i) % all.length]!;
 
   const band = arrange(brief, random, take, wish.isInstrumental || isSung);
-  // What is to be slow has a second take that is slower, and never one that isn't slow any more.
+  // The second version of a slow song is slower, never faster.
   const drift = take % 2 ? (brief.lean || random.pick([-1, 1])) * DRIFT : 0;
   const room = brief.lean ? DRIFT : 0;
   const [slowest, fastest] = [brief.pace[0] * (1 - room), brief.pace[2] * (1 + room)];
   const paced = (share: number) => Math.round(Math.min(fastest, Math.max(slowest, brief.tempo * (1 + share))));
-  // What is as slow as it can be gets faster, and the other way round.
+  // At the limits of the genre's tempo, the change goes the other way.
   const tempo =
     Math.abs(paced(drift) - brief.tempo) < Math.abs(paced(-drift) - brief.tempo) ? paced(-drift) : paced(drift);
   const frame = {
@@ -78,7 +78,7 @@ export function compose(wish: SongWish, stanzas: readonly Stanza[] = []): Piece 
   return { ...(isSung ? song(tools, stanzas, singer) : piece(tools)), brief, singer };
 }
 
-/** A piece without words: the themes come and go as the band is used to. */
+/** Composes an instrumental piece. */
 function piece({ band, frame, brief, random, progression }: Tools): Pick<Piece, 'score' | 'sung'> {
   const beats = frame.beats ?? 4;
   const share = frame.hurries ? Math.log(1 + frame.hurries) / frame.hurries : 1;
@@ -88,7 +88,7 @@ function piece({ band, frame, brief, random, progression }: Tools): Pick<Piece, 
   const themes = Object.fromEntries(
     names.map((name, i) => {
       const whole = progression(i);
-      // A short piece has no room for long themes.
+      // Short pieces use short themes.
       const isShort = name === 'I' || wanted < bar * barsOf(whole).length * 2.5;
       const chords = isShort ? barsOf(whole).slice(0, 4).join(' | ') : whole;
       const busy = Math.min(1, Math.max(0, 0.45 + 0.35 * brief.energy + random.between(-0.15, 0.15)));
@@ -107,7 +107,7 @@ function piece({ band, frame, brief, random, progression }: Tools): Pick<Piece, 
   return { score: { ...frame, themes, form }, sung: [] };
 }
 
-/** As much of a form as fits: its middle comes again, or is left out, and its end stays its end. */
+/** Shortens or repeats the middle of a form until it has the wanted length; its end stays. */
 function fitted(form: readonly Passage[], secondsOf: (passage: Passage) => number, wanted: number) {
   const lengthOf = (passages: readonly Passage[]) => passages.reduce((sum, passage) => sum + secondsOf(passage), 0);
   const fit = [...form];
@@ -122,10 +122,10 @@ function fitted(form: readonly Passage[], secondsOf: (passage: Passage) => numbe
   return fit;
 }
 
-/** So long a song still has room for a solo. */
+/** Minimum length in seconds of a song with a solo. */
 const SOLO_SECONDS = 150;
 
-/** Whoever would play the tune is silent while somebody sings it: those who were asked for answer the singer instead. */
+/** Instruments that would play the melody pause while it is sung. Requested ones answer the singer instead. */
 function withAnswers(tools: Tools): Tools {
   const { band, brief, frame } = tools;
   const asked = Object.entries(band.players).flatMap(([name, player]) =>
@@ -141,7 +141,7 @@ function withAnswers(tools: Tools): Tools {
   return { ...tools, band: { ...band, players, form }, frame: { ...frame, players } };
 }
 
-/** A song: each stanza is a theme of its own, and those that are of a kind have the same tune. */
+/** Composes a song with lyrics: each stanza is a theme, and stanzas of the same kind share a melody. */
 function song(all: Tools, stanzas: readonly Stanza[], singer: Piece['singer']): Pick<Piece, 'score' | 'sung'> {
   const tools = withAnswers(all);
   const { band, frame } = tools;
@@ -151,15 +151,15 @@ function song(all: Tools, stanzas: readonly Stanza[], singer: Piece['singer']): 
   let whole = [...stanzas];
   let made = set(whole);
   const { seconds = 0 } = tools.brief;
-  // Whoever leads and was asked for has a solo before the last chorus, where there is time.
+  // A requested lead instrument gets a solo before the last chorus if there is time.
   const last = whole.findLastIndex(({ kind }) => kind === 'chorus');
-  // Of two takes that may differ neither in their pace nor in who plays, only one has it.
+  // When tempo and players are fixed, only one of the two versions has the solo, so that they differ.
   const isOther = tools.way % 2 === 1 && (tools.brief.isTempoAsked || tools.brief.isAlone);
   if ((tools !== all) !== isOther && !tools.brief.seconds && last > 1 && secondsOf(made.score) < SOLO_SECONDS) {
     whole = whole.toSpliced(last, 0, { kind: 'solo', lines: [] });
     made = set(whole);
   }
-  // What is to last longer is played between its stanzas, from the end on.
+  // Longer songs get instrumental parts between the stanzas, starting from the end.
   for (let at = whole.length - 1; at > 0 && secondsOf(made.score) < seconds * 0.85; at--) {
     whole = whole.toSpliced(at, 0, { kind: 'solo', lines: [] });
     made = set(whole);

@@ -8,7 +8,6 @@ import { prepare } from './recording';
 import { RATE } from './studio/sound/tone';
 
 const wish = { prompt: '', isInstrumental: true, seed: 5, take: 0 };
-/** Who is heard in a piece. */
 const heardIn = ({ players, form }: Score) => {
   const seats = new Set(form.flatMap(line => line.split(':')[1]!.trim().split(' ')));
   return Object.entries(players).flatMap(([name, player]) =>
@@ -168,7 +167,6 @@ test.each([
   expect(sung.map(({ notes }) => notes.length)).toEqual([count, 2]);
   const written = Object.values(score.themes).map(({ tune }) => signsOf(tune!).length);
   expect(written.slice(1)).toEqual([count, 2]);
-  // How often a sound repeats itself where the last note is held.
   const { sound, at } = clips.singer![1]!;
   const bar = (60 / score.tempo) * (score.beats ?? 4);
   const { pitch, at: begins, length } = sung[1]!.notes[1]!;

@@ -2,10 +2,10 @@ import { join } from 'node:path';
 import { createWorkerPool } from '../../kit/workerPool';
 import type { Recording, RecordingWish } from './recording';
 
-/** A song is made in two versions at once. */
+/** Each song is made in two versions at the same time. */
 const PER_CLIENT = 2;
 
-/** Composes songs and plays them, in threads of their own. Nobody waits for the second version of a song. */
+/** Composes and plays songs in worker threads. The second version never delays other users' songs. */
 export function createComposer() {
   const studio = createWorkerPool<RecordingWish>(join(__dirname, 'recording.ts'), {
     threads: 1 + PER_CLIENT,

@@ -2,7 +2,7 @@ import { table } from '../../kit/table';
 import { answer, bass, beat, chords, tune } from '../../world/songs/score';
 import type { Band } from './bands';
 
-/** Bands of old halls, tents and streets. */
+/** Bands for historical dances, circus and street music. */
 export const fairBands: Record<string, Band> = table({
   sidewalk: {
     tempo: 104,

@@ -10,13 +10,13 @@ import { southBands } from './southBands';
 import { stageBands } from './stageBands';
 
 interface Genre {
-  /** In beats a minute: the slowest that still is one, the usual one, and the fastest. */
+  /** In beats per minute: minimum, usual and maximum. */
   tempo: readonly [number, number, number];
   harmony: Harmony;
-  /** Where nobody says whether it is bright or dark. */
+  /** Used when the prompt is neither bright nor dark. */
   mode: 'major' | 'minor' | 'either';
   bands: readonly string[];
-  /** Words are spoken in time rather than sung. */
+  /** Lyrics are spoken rhythmically, as in rap. */
   isSpoken?: boolean;
 }
 
@@ -77,7 +77,7 @@ const ROWS: Record<string, Row> = table({
   horror: [[46, 58, 84], 'dark', 'minor', 'something-counts', 'lamps-going-out'],
   salsa: [[88, 98, 112], 'latin', 'major', 'montuno', 'ultima-luciernaga'],
   ballad: [[54, 68, 84], 'film', 'major', 'candle', 'fireside'],
-  // Nobody chooses these from the list, but many ask for them.
+  // These genres aren't in the list, but many prompts ask for them.
   lullaby: [[56, 64, 80], 'folk', 'major', 'cradle', 'nursery'],
   ska: [[120, 144, 170], 'country', 'major', 'checkers', 'twoTone'],
   chanson: [[80, 104, 140], 'jazz', 'major', 'sidewalk', 'pianoBar'],
@@ -89,7 +89,7 @@ const ROWS: Record<string, Row> = table({
   tango: [[88, 108, 128], 'latin', 'minor', 'berth-seven', 'guardiaVieja'],
   spooky: [[72, 104, 150], 'classical', 'minor', 'hauntedHouse', 'lamps-going-out'],
   shanty: [[84, 100, 126], 'folk', 'either', 'capstan', 'forecastle'],
-  // A song for somebody, of which nobody says how it is to sound.
+  // For songs to a person without a description of the music.
   songwriter: [[76, 100, 120], 'pop', 'major', 'porchLight', 'campfire'],
   flamenco: [[92, 114, 160], 'latin', 'minor', 'tablao', 'patio'],
   reggaeton: [[86, 94, 104], 'dance', 'minor', 'perreo', 'balcony'],
@@ -119,7 +119,7 @@ const ROWS: Record<string, Row> = table({
 
 const SPOKEN = ['hiphop', 'trap', 'phonk'];
 
-/** How a genre is played; any other word is taken for a song of today. */
+/** The settings for a genre; unknown genres are played as pop. */
 export function genreOf(slug = 'pop'): Genre {
   const [tempo, harmony, mode, ...bands] = ROWS[slug] ?? ROWS.pop!;
   return { tempo, harmony, mode, bands, isSpoken: SPOKEN.includes(slug) };

@@ -1,10 +1,10 @@
 import type { Drum, Instrument } from '../../world/songs/instruments';
 import type { Harmony } from './harmony';
 
-/** The ways of instruments, whoever plays them. */
+/** Typical roles and patterns of instruments. */
 
 export const BASSES: readonly Instrument[] = ['uprightBass', 'electricBass', 'subBass', 'synthBass'];
-/** How those accompany who can: all others lead. */
+/** Accompaniment patterns. Instruments that aren't listed play the melody. */
 export const PATTERNS: Partial<Record<Instrument, string>> = {
   piano: 'x.x.x.x.',
   feltPiano: '1.3.2.3.',
@@ -44,7 +44,7 @@ export const DRUM_ROWS: Partial<Record<Drum, string>> = {
   waves: 'x.......|........',
 };
 
-/** Whoever says "no guitar" means all of them. */
+/** "No guitar" excludes all instruments of its family. */
 const FAMILIES: readonly (readonly Instrument[])[] = [
   ['guitar', 'nylonGuitar', 'leadGuitar', 'powerChord', 'palmMute'],
   ['piano', 'feltPiano'],
@@ -55,13 +55,13 @@ const FAMILIES: readonly (readonly Instrument[])[] = [
 ];
 export const familyOf = (one: Instrument) => FAMILIES.find(([first]) => first === one) ?? [one];
 
-/** What hums in a band, and who plays that where there are to be no voices. */
+/** Humming voices, with their replacements for instrumental pieces. */
 const HUMS: Partial<Record<Instrument, readonly Instrument[]>> = {
   voice: ['clarinet', 'flute', 'violin'],
   robot: ['synthLead', 'celesta'],
   choir: ['strings'],
 };
-/** Who hums where a flute would be a stranger. */
+/** Instruments that replace a flute where it doesn't fit. */
 const PLAYED: Partial<Record<Harmony, readonly Instrument[]>> = {
   pop: ['electricPiano', 'guitar'],
   rock: ['leadGuitar'],
@@ -78,7 +78,7 @@ export const hums = (one: Instrument) => one in HUMS;
 export const playersFor = (one: Instrument, harmony: Harmony) =>
   hums(one) ? ((one === 'choir' && harmony !== 'metal' ? undefined : PLAYED[harmony]) ?? HUMS[one]) : undefined;
 
-/** Who could sit there as well: where a genre has only one band, its second version sounds of others. */
+/** Replacements that make the second version sound different when a genre has only one band. */
 export const STAND_INS: Partial<Record<Instrument, Instrument>> = {
   saxophone: 'trumpet',
   trumpet: 'horns',

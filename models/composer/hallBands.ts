@@ -2,7 +2,7 @@ import { table } from '../../kit/table';
 import { answer, bass, beat, chords, tune } from '../../world/songs/score';
 import type { Band } from './bands';
 
-/** Bands of churches, parades and stadiums. */
+/** Bands for church, parade and stadium music. */
 export const hallBands: Record<string, Band> = table({
   sanctuary: {
     tempo: 92,

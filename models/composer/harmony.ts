@@ -1,4 +1,4 @@
-/** What chords follow each other, from a bar to the next. Capitals are major. */
+/** Chord progressions, one chord per bar. Capital letters are major chords. */
 const PROGRESSIONS = {
   pop: {
     major: [

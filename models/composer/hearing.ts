@@ -1,11 +1,11 @@
-/** Words that ask for something, and what they ask for. */
+/** A pattern and what it asks for. */
 export type Heard<Name> = readonly [words: RegExp, ...names: Name[]];
 
 const NEGATED =
   /\b(?:no|not|non|never|without|minus|avoid|except|instead of|don[’']?t (?:want|use|like|add))\b[^,.;:!?\n]*$/;
 const CLAUSE_ENDS = /\b(?:but|just|only|with)\b/g;
 
-/** Whether something is asked for, or the opposite of it. */
+/** Whether the text asks for something or excludes it; null when it isn't mentioned. */
 export function heard(text: string, words: RegExp): 'wanted' | 'unwanted' | null {
   let found: 'unwanted' | null = null;
   for (const { index } of text.matchAll(words)) {

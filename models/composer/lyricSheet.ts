@@ -3,7 +3,7 @@ import type { Stanza } from './wordSetting';
 export interface Sheet {
   kind: Stanza['kind'];
   lines: string[];
-  /** "[Verse: She]": whoever it says sings this part. */
+  /** The singer of this part, from a tag such as "[Verse: She]". */
   by?: Stanza['by'];
 }
 
@@ -16,14 +16,14 @@ const HE = /\b(?:he|him|man|male|boy|dad|father|grandpa|husband|groom|king|princ
 const SHE = /\b(?:she|her|woman|female|girl|mum|mom|mother|grandma|wife|bride|queen|princess)\b/i;
 const TAG =
   /^\s*(?:\[([^\]\n]{1,60})\]|\(([^)\n]{1,30})\)|((?:pre-?)?(?:verse|chorus|bridge|intro|outro|hook|refrain)(?: \d+)?) ?:?)\s*$/i;
-/** More than any song has; what comes after them is sung with the last. */
+/** Maximum number of stanzas; further lines are added to the last one. */
 const MOST = 40;
 
-/** More words than that are hardly sung in one breath, and more letters hardly said in one word. */
+/** Maximum words in a line and characters in a word that can be sung. */
 const [LONGEST_LINE, LONGEST_WORD] = [12, 30];
 const JOINTS = /^(?:and|but|or|that|when|where|while|who|because|like|to|in|on|with|for)$/i;
 
-/** A line as it can be sung: cut where somebody would breathe anyway, after a comma or before what joins two thoughts. */
+/** Splits a line where a singer can breathe: after a comma or before a conjunction. */
 export function breaths(line: string): string[] {
   const words = line.trim().split(/\s+/);
   if (words.length <= LONGEST_LINE) return [words.map(word => word.slice(0, LONGEST_WORD)).join(' ')];
@@ -33,7 +33,7 @@ export function breaths(line: string): string[] {
   return [words.slice(0, at), words.slice(at)].flatMap(half => breaths(half.join(' ')));
 }
 
-/** Takes lyrics apart: by their tags, or else by their blank lines. What comes twice without a tag is a chorus. */
+/** Splits lyrics by their tags, or otherwise by blank lines. A repeated stanza without a tag is a chorus. */
 export function readSheet(lyrics: string): Sheet[] {
   const sheets: (Sheet & { isTagged: boolean })[] = [];
   let isOpen = false;

@@ -1,7 +1,7 @@
 import type { Chance } from '../../art/lib/random';
 import { barsOf, chordOf, type Key, keyOf } from '../../world/songs/score';
 
-/** A note of a tune, counted from the tonic in semitones; times are in signs of the score. */
+/** A note of a melody, in semitones above the tonic; times are in characters of the score. */
 export interface Note {
   at: number;
   length: number;
@@ -10,7 +10,7 @@ export interface Note {
 
 const DEGREES = [1, 2, 3, 4, 5, 6, 7];
 
-/** How a score writes a pitch: as a step of the scale, or beside one. */
+/** Writes a pitch as a step of the scale, with an accidental if needed. */
 function signOf(pitch: number, scale: Key['scale']) {
   const octave = Math.floor(pitch / 12);
   const within = pitch - octave * 12;
@@ -21,7 +21,7 @@ function signOf(pitch: number, scale: Key['scale']) {
   return below >= 0 ? `#${DEGREES[below]}${marks}` : `b${DEGREES[scale.indexOf(within + 1)]}${marks}`;
 }
 
-/** Writes notes down, so many signs to a bar. */
+/** Writes notes as text, with `signs` characters per bar. */
 export function lineOf(notes: readonly Note[], bars: number, signs: number, scale: Key['scale']) {
   const line: string[] = Array.from({ length: bars * signs }, () => '.');
   for (const { at, length, pitch } of notes) {
@@ -31,7 +31,7 @@ export function lineOf(notes: readonly Note[], bars: number, signs: number, scal
   return Array.from({ length: bars }, (_, bar) => line.slice(bar * signs, (bar + 1) * signs).join('')).join('|');
 }
 
-/** The chords of a progression as pitch classes above the tonic, and the notes that go with each of them. */
+/** The chords of a progression as pitch classes, with the notes that fit each chord. */
 export class Ground {
   readonly scale: Key['scale'];
   readonly tonic: number;
@@ -45,7 +45,7 @@ export class Ground {
       bar.split(/\s+/).map(name => {
         const { root, tones } = chordOf(name, key);
         const held = tones.map(tone => (((root + tone - key.tonic) % 12) + 12) % 12);
-        // Next to a note that the chord has raised or lowered, the scale's own would be a slip.
+        // Whether a note clashes with an altered note of the chord.
         const rubs = (one: number) =>
           held.some(tone => !key.scale.includes(tone) && (Math.abs(tone - one) % 11 === 1 || tone === one));
         return { tones: held, fitting: [...new Set([...key.scale.filter(one => !rubs(one)), ...held])] };
@@ -53,13 +53,13 @@ export class Ground {
     );
   }
 
-  /** At a time in bars: the chord goes round as often as it takes. */
+  /** The chord at a time in bars; the progression repeats. */
   private at(time: number) {
     const bar = this.bars[Math.floor(time + 0.001) % this.bars.length]!;
     return bar[Math.floor(((time + 0.001) % 1) * bar.length)]!;
   }
 
-  /** The nearest note to this one that is of the chord, or at least goes with it. */
+  /** The nearest note that belongs to the chord, or at least fits it. */
   nearest(pitch: number, time: number, isOfChord: boolean, not?: number) {
     const { tones, fitting } = this.at(time);
     const allowed = isOfChord ? tones : fitting;
@@ -70,16 +70,16 @@ export class Ground {
   }
 }
 
-/** Where a tune lies, in semitones above the tonic, and how many notes it takes. */
+/** Range of a melody in semitones above the tonic, and its density. */
 interface Manner {
   low: number;
   high: number;
-  /** From 0, long notes, to 1. */
+  /** From 0 (long notes) to 1. */
   busy: number;
   beats: number;
 }
 
-/** What a bar can sound like, from the calmest to the liveliest, by its beats: two of them are those of a jig. */
+/** Rhythms of a bar by number of beats, from calm to lively. Two beats are for jigs. */
 const RHYTHMS: Record<number, readonly (readonly string[])[]> = {
   2: [
     ['x-----', 'x--x--'],
@@ -106,7 +106,7 @@ const RHYTHMS: Record<number, readonly (readonly string[])[]> = {
     ['x-xxx-x-xx', 'xxx-x-x-x-', 'x--xxxx-x-'],
   ],
 };
-/** How a phrase comes to rest. */
+/** Rhythms for the end of a phrase. */
 const RESTS: Record<number, readonly string[]> = {
   2: ['x-----', 'x--x--', 'x---..'],
   4: ['x-------', 'x-x-----', 'x---x---', 'x-----..'],
@@ -114,7 +114,7 @@ const RESTS: Record<number, readonly string[]> = {
   5: ['x---------', 'x-x-------', 'x-----....'],
 };
 
-/** The shape of four phrases, from low to high: the third climbs highest, the last comes home. */
+/** Pitch curves of four phrases: the third goes highest, the last returns to the tonic. */
 const ARCHES: readonly (readonly number[])[] = [
   [0.3, 0.5, 0.45, 0.25, 0.5, 0.95, 0.6, 0.1],
   [0.7, 0.5, 0.6, 0.35, 0.8, 1, 0.45, 0.1],
@@ -122,7 +122,7 @@ const ARCHES: readonly (readonly number[])[] = [
   [0.5, 0.25, 0.6, 0.4, 0.75, 0.55, 0.9, 0.3],
 ];
 
-/** Where a tune is heading, at a share of its length. */
+/** The target pitch at a share of the melody. */
 export function archOf(random: Chance, { low, high }: Pick<Manner, 'low' | 'high'>) {
   const arch = random.pick(ARCHES);
   return (share: number) => {
@@ -132,7 +132,7 @@ export function archOf(random: Chance, { low, high }: Pick<Manner, 'low' | 'high
   };
 }
 
-/** A tune over these chords: a phrase, its answer, the phrase again, and the way home. */
+/** Composes a melody: a phrase, its answer, the phrase again, and an ending. */
 export function tuneOver(chords: string, key: string, random: Chance, manner: Manner) {
   const ground = new Ground(chords, key);
   const bars = barsOf(chords).length;
@@ -153,7 +153,7 @@ export function tuneOver(chords: string, key: string, random: Chance, manner: Ma
       const time = bar + begin / signs;
       const isStrong = begin % 4 === 0 || i === 0;
       const target = head(time / bars);
-      // A tune walks, and leaps only where something new begins.
+      // Melodies move in small steps and leap only on strong beats.
       const reach = isStrong ? 5 : 2;
       const wish =
         last + Math.max(-reach, Math.min(reach, target - last)) + (isStrong ? 0 : random.pick([-1, 0, 1, 2]));
@@ -170,7 +170,7 @@ export function tuneOver(chords: string, key: string, random: Chance, manner: Ma
   return lineOf(notes, bars, signs, ground.scale);
 }
 
-/** A long note for each bar, which moves as little as it can: what answers a tune, or lies under it. */
+/** A second voice with one long note for each bar, which moves as little as possible. */
 export function answerOver(chords: string, key: string, beats: number, from = 4) {
   const ground = new Ground(chords, key);
   const bars = barsOf(chords).length;

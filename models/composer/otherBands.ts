@@ -2,7 +2,7 @@ import { table } from '../../kit/table';
 import { answer, bass, beat, chords, tune } from '../../world/songs/score';
 import type { Band } from './bands';
 
-/** Who else plays a genre, in quite another way: the second version of a song is theirs. */
+/** Contrasting bands for the second version of a song. */
 export const otherBands: Record<string, Band> = table({
   sequins: {
     tempo: 112,

@@ -13,7 +13,7 @@ import { sungIn } from './tongues';
 import type { Stanza } from './wordSetting';
 
 export interface RecordingWish extends SongWish {
-  /** The words to be sung. */
+  /** The lyrics to sing. */
   lyrics?: string;
 }
 
@@ -22,14 +22,14 @@ export interface Recording {
   seconds: number;
 }
 
-/** Composes a song, plays it, sings its words and packs it as every browser can play it. Runs in a thread of its own. */
+/** Composes, plays and sings a song and encodes it for browsers. Runs in a worker thread. */
 export async function make(wish: RecordingWish): Promise<Recording> {
   const { score, clips } = prepare(wish);
   const sound = perform(score, clips);
   return { sound: await packed(sound), seconds: sound.left.length / RATE };
 }
 
-/** The score of a song, and its singer's part as it was sung. */
+/** The score of a song, and the recorded voices. */
 export function prepare(wish: RecordingWish): Piece & { clips: Record<string, Clip[]> } {
   if (wish.isInstrumental || !wish.lyrics?.trim()) return { ...compose(wish), clips: {} };
   const sheets = readSheet(wish.lyrics).map(sheet => ({ ...sheet, lines: sheet.lines.flatMap(breaths) }));
@@ -52,12 +52,12 @@ export function prepare(wish: RecordingWish): Piece & { clips: Record<string, Cl
   return { ...piece, clips: { [SINGER]: sungBy(piece, voices) } };
 }
 
-/** MIDI's A, and how much lower men sing. */
+/** MIDI number and frequency of the note A. */
 const [A, A_HERTZ] = [69, 440];
 
 interface Voice {
   by: Piece['singer'];
-  /** In hundredths of a semitone, and in seconds: nobody in a crowd is quite together with the others. */
+  /** Detuning in hundredths of a semitone, and delay in seconds, so that a crowd sounds natural. */
   off?: number;
   late?: number;
 }
@@ -69,7 +69,7 @@ const CROWD = [
   { off: 6, late: 0.05 },
 ];
 
-/** Who sings a line: two take turns and meet in the chorus, and a crowd joins in there. */
+/** The voices for a line: a duet takes turns and sings the chorus together, where a crowd joins in too. */
 function voicesFor({ kind, stanza, by }: SungLine, { singer, brief }: Piece): Voice[] {
   if (by) return [{ by }];
   if (brief.company === 'crowd' && kind === 'chorus') return CROWD.map(one => ({ by: singer, ...one }));
@@ -112,7 +112,7 @@ function together(clips: readonly Clip[]): Clip {
   return { sound, at };
 }
 
-/** A voice that tears: far too loud for its throat, and half of it breath. */
+/** Distorts a voice and adds breath noise, for screaming. */
 function screamed(sound: Float32Array) {
   const random = chance(sound.length);
   const loudest = sound.reduce((max, value) => Math.max(max, Math.abs(value)), 1e-6);

@@ -4,11 +4,11 @@ interface Sound {
   words: RegExp;
   mood: string;
   genres: string[];
-  /** Who plays, and how. */
+  /** Genres and players. */
   manner: string;
 }
 
-/** What plays where something like this happens. */
+/** Music by the events of a scene. */
 const SCENES: readonly Sound[] = [
   {
     words: /\b(?:battle|swords?|fight\w*|army|soldiers?|charge[sd]?|blades?|arrows?|shields?|siege|war)\b/gi,
@@ -61,12 +61,12 @@ const SCENES: readonly Sound[] = [
 ];
 const ELSEWHERE = { mood: 'Thoughtful, slow', genres: ['soundtrack'], manner: 'piano and strings' };
 
-/** What a scene of a story sounds like: a description that anybody could have written, with its genres and a title. */
+/** Describes fitting music for a scene: a prompt, genres and a title. */
 export function musicFor(told: string, wishes = '') {
   const found = SCENES.map(sound => ({ ...sound, heard: told.match(sound.words) ?? [] }));
   const best = found.sort((a, b) => b.heard.length - a.heard.length)[0]!;
   const { mood, genres, manner } = best.heard.length ? best : ELSEWHERE;
-  // It is called after a thing, and not after what was done.
+  // The title uses a noun, not a verb.
   const thing = best.heard.find(word => !/(?:ed|ing)$/i.test(word))?.toLowerCase();
   return {
     musicPrompt: [`${mood} ${genres[0]} music with ${manner}.`, wishes.trim()].filter(Boolean).join(' '),

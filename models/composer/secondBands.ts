@@ -2,7 +2,7 @@ import { table } from '../../kit/table';
 import { answer, bass, beat, chords, tune } from '../../world/songs/score';
 import type { Band } from './bands';
 
-/** Bands for the second version of a song, where the others of its genre would bring the same instruments. */
+/** Bands for the second version of a song, where the genre's other bands have the same instruments. */
 export const secondBands: Record<string, Band> = table({
   guardiaVieja: {
     tempo: 112,

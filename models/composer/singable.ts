@@ -7,14 +7,14 @@ const refusal = () =>
     'Songs are sung in English, German, Spanish and French here. This one can be made without words. Nothing was taken for it.',
   );
 
-/** Of words in any other language nobody would understand anything. */
+/** Rejects lyrics in languages that the voices can't pronounce. */
 export function requireSingable(lyrics: string) {
   const letters = lyrics.match(/\p{L}/gu) ?? [];
   const known = letters.filter(letter => /\p{Script=Latin}/u.test(letter)).length;
   if (!SUNG.includes(languageOf(lyrics) ?? 'en') || known * 2 < letters.length) throw refusal();
 }
 
-/** A wish whose words nobody here could write. */
+/** Rejects prompts in languages that lyrics can't be written in. */
 export function requireWritable(wish: string) {
   if (!SUNG.includes(tongueOf(wish))) throw refusal();
 }

@@ -1,7 +1,7 @@
 import { SPOKEN_RATE, type Spoken, type Syllable, syllablesOf } from './speaking';
 import { RATE, sine } from './studio/sound/tone';
 
-/** A note that a syllable is sung on, in seconds. */
+/** The note for a syllable, in seconds. */
 interface SungNote {
   from: number;
   to: number;
@@ -9,26 +9,26 @@ interface SungNote {
 }
 
 const FINER = RATE / SPOKEN_RATE;
-/** Seconds that a vowel needs to open and to close, however long it is held. */
+/** Minimum seconds for the start and end of a vowel. */
 const EDGE = 0.045;
-/** Seconds from one note to the next. */
+/** Seconds for the glide between two notes. */
 const GLIDE = 0.07;
-/** Before the first vowel there has to be time for its consonants. */
+/** Time for the consonants before the first vowel. */
 const LEAD = 0.3;
 
 interface Stretch {
-  /** On the tape. */
+  /** Position in the song. */
   at: number;
   to: number;
-  /** In what was said. */
+  /** Position in the spoken recording. */
   from: number;
   until: number;
 }
 
 /**
- * Sings a line that was said on one note: what the voice does within each of its cycles stays, and the cycles come as
- * fast as the tune wants them. Vowels begin with their notes and are held as long; consonants stay as short as they are.
- * Answers the sound and the moment at which it begins.
+ * Turns a line that was spoken at a constant pitch into singing: the periods of the voice are kept and repeated at the
+ * pitch of the melody. Vowels start with their notes and are stretched; consonants keep their length. Returns the sound
+ * and its start time.
  */
 export function sing(spoken: Spoken, notes: readonly SungNote[], { isSpoken = false } = {}) {
   const syllables = syllablesOf(spoken).slice(0, notes.length);
@@ -42,7 +42,7 @@ export function sing(spoken: Spoken, notes: readonly SungNote[], { isSpoken = fa
   const usual = RATE / spoken.pitch;
   const pitchAt = tuneOf(notes, isSpoken);
 
-  // A cycle that has begun is never cut short: that would click.
+  // A period is never cut short, because that would click.
   let time = start;
   for (const { at, to, from, until } of stretches(syllables, notes)) {
     const pace = (until - from) / Math.max(0.001, to - at);
@@ -53,7 +53,7 @@ export function sing(spoken: Spoken, notes: readonly SungNote[], { isSpoken = fa
       const isVoiced = near.every(mark => mark.isVoiced);
       const period = isVoiced ? RATE / pitchAt(time) : usual;
       const volume = Math.sqrt(period / usual);
-      // A vowel that is held goes slowly from one cycle to the next; noise would lose half of itself that way.
+      // Blends neighbouring periods of held vowels; noise would become too quiet that way.
       const heard = isVoiced
         ? near
         : [near[0]!.share > 0.5 ? near[0]! : near.at(-1)!].map(mark => ({ ...mark, share: 1 }));
@@ -64,13 +64,13 @@ export function sing(spoken: Spoken, notes: readonly SungNote[], { isSpoken = fa
   return { sound, at: start };
 }
 
-/** Notes that follow each other so closely leave no room for a breath. */
+/** Shorter gaps between notes leave no time for a breath. */
 const BREATH = 0.12;
 
-/** What of the spoken line is heard when. */
+/** Maps sections of the spoken line to times in the song. */
 function stretches(syllables: readonly Syllable[], notes: readonly SungNote[]): Stretch[] {
   const isJoined = (i: number) => i >= 0 && i + 1 < syllables.length && notes[i + 1]!.from - notes[i]!.to < BREATH;
-  /** How much shorter than when they are said the sounds after a vowel are, so that some of the vowel is left. */
+  /** Shortens the consonants after a vowel so that enough of the vowel remains. */
   const shortened = (i: number) => {
     const { end, to } = syllables[i]!;
     const next = isJoined(i) ? syllables[i + 1]! : null;
@@ -94,7 +94,7 @@ function stretches(syllables: readonly Syllable[], notes: readonly SungNote[]): 
   });
 }
 
-/** The pitch at any moment: it glides from note to note, and trembles where a note is held. */
+/** The pitch over time, with glides between notes and vibrato on long ones. */
 function tuneOf(notes: readonly SungNote[], isSpoken: boolean) {
   let i = 0;
   return (time: number) => {
@@ -106,14 +106,14 @@ function tuneOf(notes: readonly SungNote[], isSpoken: boolean) {
     const since = Math.min(1, Math.max(0, (age + GLIDE / 2) / GLIDE));
     const origin = before && from - before.to < 0.12 ? before.hertz : hertz * 0.96;
     const glided = origin * (hertz / origin) ** (since * since * (3 - 2 * since));
-    // Whoever speaks in time lets each word fall.
+    // In rap, the pitch falls at the end of each word.
     if (isSpoken) return glided * 2 ** ((-3 * Math.max(0, age)) / Math.max(0.2, to - from) / 12);
     const sway = 28 * Math.min(1, Math.max(0, age - 0.28) / 0.3) * sine(5.4 * Math.max(0, time));
     return glided * 2 ** (sway / 1200);
   };
 }
 
-/** Three samples for each: the new ones lie on a curve through their neighbours. */
+/** Triples the sample rate by interpolation. */
 function finer(samples: Float32Array) {
   const sound = new Float32Array(samples.length * FINER);
   for (let i = 0; i < samples.length; i++) {
@@ -131,7 +131,7 @@ interface Mark {
   isVoiced: boolean;
 }
 
-/** Where each cycle of the voice begins: at its strongest moment. Where there is no voice, the marks go on as before. */
+/** Finds the periods of the voice by their peaks; unvoiced parts get marks at regular distances. */
 function cyclesOf(sound: Float32Array, pitch: number) {
   const period = RATE / pitch;
   const marks: Mark[] = [];
@@ -145,7 +145,7 @@ function cyclesOf(sound: Float32Array, pitch: number) {
     expected = at + period;
   }
   return {
-    /** The cycles before and after a place, and how near they are to it. */
+    /** The periods before and after a position, with their weights. */
     around(place: number): (Mark & { share: number })[] {
       let [low, high] = [0, marks.length - 1];
       while (low < high) {
@@ -165,7 +165,7 @@ function cyclesOf(sound: Float32Array, pitch: number) {
   };
 }
 
-/** How much a cycle is like the one before it, from -1 to 1. */
+/** Correlation of a period with the previous one, from -1 to 1. */
 function likeness(sound: Float32Array, at: number, period: number) {
   let [both, one, other] = [0, 1e-9, 1e-9];
   for (let i = at - (period >> 1); i < at + (period >> 1); i += 2) {
@@ -177,7 +177,7 @@ function likeness(sound: Float32Array, at: number, period: number) {
   return both / Math.sqrt(one * other);
 }
 
-/** Adds two cycles of what was said, rising and falling, around a moment of the song. */
+/** Copies two periods with a fade-in and fade-out (overlap-add). */
 function put(said: Float32Array, mark: number, period: number, sound: Float32Array, place: number, volume: number) {
   const width = Math.round(period);
   const at = Math.ceil(place);
@@ -186,7 +186,7 @@ function put(said: Float32Array, mark: number, period: number, sound: Float32Arr
     const to = at + i;
     if (to < 0 || to >= sound.length) continue;
     const rise = 0.5 + 0.5 * Math.cos((Math.PI * i) / width);
-    // Between two samples, or a high voice would be hoarse.
+    // Interpolates between two samples; otherwise high voices would sound hoarse.
     const [a = 0, b = 0] = [said[mark + i], said[mark + i + 1]];
     sound[to] = sound[to]! + (a + (b - a) * late) * rise * volume;
   }

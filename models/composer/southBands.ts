@@ -2,7 +2,7 @@ import { table } from '../../kit/table';
 import { answer, bass, beat, chords, tune } from '../../world/songs/score';
 import type { Band } from './bands';
 
-/** Bands of the south: of courtyards, squares, beaches and markets. */
+/** Bands for Latin, Mediterranean and other southern music. */
 export const southBands: Record<string, Band> = table({
   tablao: {
     tempo: 116,

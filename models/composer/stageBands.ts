@@ -2,7 +2,7 @@ import { table } from '../../kit/table';
 import { answer, bass, beat, chords, tune } from '../../world/songs/score';
 import type { Band } from './bands';
 
-/** Bands of theatres, smoky rooms, porches and playrooms. */
+/** Bands for musicals, jazz clubs, folk and children's songs. */
 export const stageBands: Record<string, Band> = table({
   overture: {
     tempo: 124,

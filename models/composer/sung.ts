@@ -3,10 +3,10 @@ import type { Score } from '../../world/songs/score';
 import type { Arrangement } from './arranging';
 import type { Brief } from './brief';
 
-/** A line of the words and the notes that it is sung on, in bars from the beginning; a note for each syllable. */
+/** A line of the lyrics with one note for each syllable; times are in bars from the beginning. */
 export interface SungLine {
   line: string;
-  /** What it is a part of, and how many of these there were before. */
+  /** The part that it belongs to, and the number of earlier parts of that kind. */
   kind: 'verse' | 'chorus' | 'bridge' | 'solo';
   stanza: number;
   by?: 'female' | 'male';
@@ -19,7 +19,7 @@ export interface Tools {
   brief: Brief;
   random: Chance;
   progression: (i: number) => string;
-  /** How it begins and is built: each take goes another one. */
+  /** Variant of the intro and structure; each version of a song has another one. */
   way: number;
   isSpoken: boolean;
 }

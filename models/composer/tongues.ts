@@ -1,9 +1,9 @@
 import { languageOf } from '../language/languageOf';
 
-/** The languages that songs are written and sung in here. */
+/** Languages in which songs can be written and sung. */
 export const SUNG: readonly string[] = ['en', 'de', 'es', 'fr'];
 
-/** Small words of wishes for songs, by which a language is told from those that share half of them. */
+/** Common short words, which distinguish similar languages. */
 const SMALL: readonly (readonly [language: string, words: ReadonlySet<string>])[] = Object.entries({
   en: 'the about for with without and my our her his who that is was are of to it this he she they we you i a in on at from no not never always song songs music like please love make some style beat beats drums vocals words singing voice theme slow fast sad happy soft loud night day old little birthday party friend',
   de: 'der die das und für über mein meine meinen meiner meinem unser unsere unseren ein eine einen einem ist nicht mit von vom zum zur er sie es wir ich auf im den dem nie immer lied song hat wird weil in an am sich',
@@ -11,7 +11,7 @@ const SMALL: readonly (readonly [language: string, words: ReadonlySet<string>])[
   fr: "le la les des du qui et pour sur mon ma mes une un de dans avec son sa ses ne pas il elle est chanson au aux toujours jamais notre se à a en que berceuse musique j'ai on",
 }).map(([language, words]) => [language, new Set(words.split(' '))]);
 
-/** What people write in a wish for a song in languages that nobody sings here. */
+/** Words in prompts that identify languages without singing support. */
 const SIGNS: readonly (readonly [language: string, words: RegExp])[] = [
   ['it', /(?<!\p{L})(?:canzone|canzoni|ninna|nonn[ao]|della|mia|mio)(?!\p{L})/iu],
   ['pt', /(?<!\p{L})(?:canção|uma|minha|meu|não)(?!\p{L})/iu],
@@ -24,24 +24,24 @@ const SIGNS: readonly (readonly [language: string, words: RegExp])[] = [
 const ASKED =
   /\b(?:in|auf|en|sung in|lyrics in) (?:(german|deutsch|alemán|allemand)|(spanish|spanisch|español|castellano|espagnol)|(french|französisch|francés|français)|(english|englisch|inglés|anglais)|(italian|italienisch|portuguese|portugiesisch|japanese|japanisch|korean|koreanisch|chinese|chinesisch|russian|russisch|turkish|türkisch|polish|polnisch|dutch|swedish|arabic|hindi))(?=$|[,.;!?]| (?:about|for|with|and|please|über|für|mit|und|sobre|para|con|sur|pour|avec)\b)/i;
 
-/** The language that the words of a song are to have: as somebody says it, or the one that they write in. */
+/** The language for lyrics: as the prompt asks, otherwise the language of the prompt. */
 export function tongueOf(wish: string): string {
   const [, de, es, fr, en, other] = ASKED.exec(wish) ?? [];
   if (de || es || fr || en) return de ? 'de' : es ? 'es' : fr ? 'fr' : 'en';
   return other ? other.toLowerCase() : writtenIn(wish);
 }
 
-/** Words that hardly stand in any other language: one of them is enough. */
+/** Words that exist in only one language, so one is enough. */
 const SURE =
   /^(?:für|über|.*lied|und|eine?|una|une|meine?[nmr]?|canción|para|sobre|nana|mi|chanson|pour|sur|berceuse|mon|musique|música)$/;
 
-/** A name or a word or two tell nothing of it: that is English, then. */
+/** Text that is too short to tell counts as English. */
 export function writtenIn(text: string): string {
   if (/\p{L}/u.test(text) && !/\p{Script=Latin}{3}/u.test(text)) return languageOf(text) ?? 'other';
   const words = [...new Set(text.toLowerCase().match(/[\p{L}'’-]+/gu))];
   const [best, second] = SMALL.map(([language, small]) => ({
     language,
-    // "Geburtstagslied" says it by itself.
+    // Compounds such as "Geburtstagslied" identify German.
     known: words.filter(word => small.has(word) || (language === 'de' && /.{4}lied$/.test(word))),
   })).sort((a, b) => b.known.length - a.known.length);
   const other = best!.language === 'en' && best!.known.length ? undefined : SIGNS.find(([, signs]) => signs.test(text));
@@ -50,7 +50,7 @@ export function writtenIn(text: string): string {
   return isSure && best!.known.length > second!.known.length ? best!.language : 'en';
 }
 
-/** In which of them words are sung. */
+/** The language of existing lyrics, out of the supported ones. */
 export function sungIn(lyrics: string): string {
   const language = writtenIn(lyrics.replace(/^\s*\[[^\]\n]*\]\s*$/gm, ''));
   return SUNG.includes(language) ? language : 'en';

@@ -3,7 +3,7 @@ import type { Drum, Instrument } from '../../world/songs/instruments';
 import type { Player } from '../../world/songs/score';
 import type { Brief } from './brief';
 
-/** Here a beat or a figure makes no genre: a song of them may go in many ways. */
+/** Genres that don't depend on a certain beat, so their accompaniment can vary. */
 const FREE = new Set([
   'pop',
   'indie',
@@ -18,7 +18,7 @@ const FREE = new Set([
   'songwriter',
 ]);
 
-/** How else somebody may accompany, in eighths. */
+/** Alternative accompaniment patterns, in eighth notes. */
 const FIGURES: Partial<Record<Instrument, readonly string[]>> = {
   piano: ['x.x.x.x.', '1.3.5.3.|1.4.5.3.', 'x--x--x-', 'x---x.x.', '1.x.3.x.', '..x...x.'],
   electricPiano: ['x..x..x.', 'x---x---', '1.3.4.3.', '..x..x..'],
@@ -27,7 +27,7 @@ const FIGURES: Partial<Record<Instrument, readonly string[]>> = {
   organ: ['x---x---', 'x-------', '..x...x.'],
   strings: ['x-------', 'x---x---', 'x--x--x-'],
 };
-/** Who else may sit among those who accompany. */
+/** Alternative instruments for the accompaniment. */
 const SEATS: Partial<Record<Instrument, readonly Instrument[]>> = {
   strings: ['strings', 'organ', 'accordion', 'pad', 'cello'],
   electricPiano: ['electricPiano', 'organ', 'vibraphone', 'celesta'],
@@ -55,13 +55,13 @@ const LOUD: readonly Rows[] = [
   { kick: 'X...X...', snare: '.x.X.x.X', shaker: 'xoxoxoxo' },
 ];
 
-/** Has a band that is free to do so play with other figures, another beat, and somebody else among them. */
+/** Changes patterns, beat and one instrument of a band if its genre allows that. */
 export function inAnotherWay(
   { genres, wanted, mode, energy }: Brief,
   random: Chance,
 ): ((player: Player) => Player) | undefined {
   if (!FREE.has(genres[0] ?? 'pop')) return undefined;
-  // Nobody claps to a sad song.
+  // No hand claps in sad songs.
   const [soft, loud] = [random.pick(mode === 'minor' || energy < 0 ? CALM : SOFT), random.pick(LOUD)];
   return player => {
     if ('rows' in player) {

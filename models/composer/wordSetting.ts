@@ -3,33 +3,33 @@ import { isCalm, type Passage, swell, written } from './arranging';
 import { answerOver, archOf, Ground, lineOf, type Note, tuneOver } from './melody';
 import type { SungLine, Tools } from './sung';
 
-/** A part of the words: what it is, and its lines. One without lines is played. */
+/** A part of the lyrics with its lines. Parts without lines are instrumental. */
 export interface Stanza {
   kind: 'verse' | 'chorus' | 'bridge' | 'solo';
   lines: readonly Words[];
-  /** Where somebody in particular sings it. */
+  /** The singer, if the lyrics name one. */
   by?: 'female' | 'male';
 }
 
-/** A line, and how long each of its syllables is when somebody says it, in seconds. */
+/** A line with the spoken length of each syllable in seconds. */
 interface Words {
   text: string;
   syllables: readonly number[];
 }
 
-/** How many syllables can be sung in a second, and spoken in time. */
+/** Maximum syllables per second, for singing and for rap. */
 const SUNG = 3.6;
 const SPOKEN = 5.4;
 const SLOWEST_LINE = 1.7;
-/** In seconds: what would last longer is sung faster, and after so many nobody listens any more. */
+/** In seconds: longer songs are sung faster, and after the second limit they are cut. */
 const [LONGEST, ENOUGH] = [280, 420];
-/** Signs to a beat. */
+/** Characters of the score per beat. */
 const FINE = 4;
-/** Where the singers are at ease, as MIDI counts; men sing an octave lower than it is written. */
+/** Comfortable range of the singers as MIDI notes; men sing an octave lower than written. */
 const [LOWEST, HIGHEST] = [57, 74];
 const LETTERS = 'ABCDEFGHJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
 
-/** How a tune goes about its way, from beat to beat, in semitones. */
+/** Melodic patterns in semitones, one value per beat. */
 const TURNS: readonly (readonly number[])[] = [
   [0, 2, 4, 2, 5, 4, 0, -2],
   [0, 0, 3, 5, 3, 0, -2, 0],
@@ -40,7 +40,7 @@ const TURNS: readonly (readonly number[])[] = [
 
 const isThere = (stanza: Stanza) => stanza.kind === 'solo' || stanza.lines.length > 0;
 
-/** Sets words to music: every syllable has a note, long syllables the long ones, and the strong beats their chords. */
+/** Sets lyrics to music: one note for each syllable, long notes for long syllables, and chord notes on strong beats. */
 export function setWords(
   { band, brief, frame, random, progression, way, isSpoken }: Tools,
   stanzas: readonly Stanza[],
@@ -70,7 +70,7 @@ export function setWords(
     const name = LETTERS[form.length % LETTERS.length]!;
     themes[name] = theme;
     const share = form.length / Math.max(1, count);
-    // Whoever sings stays, however few accompany them.
+    // The singer is never removed, even with few players.
     const own = seats.filter(seat => seat === singer);
     const others = { theme: name, manner, seats: seats.filter(seat => seat !== singer) };
     const isEnd = form.length === count;
@@ -127,7 +127,7 @@ export function setWords(
     const head = isSaid ? () => low + 3 : arches[kind];
     const notes = lines.flatMap(({ text, syllables }, i) => {
       const begins = i * each;
-      // Four lines are a tune, and the next four the same again.
+      // The melody has four lines and then repeats.
       const rows = Math.min(4, lines.length);
       const found = timed(syllables, each * beats * FINE, isSpoken).map(({ at: sign, length }, k): Note => {
         const share = sign / (each * beats * FINE);
@@ -160,14 +160,14 @@ export function setWords(
   return { score: { ...frame, themes, form: form.map(written) }, sung };
 }
 
-/** A share of what can be sung at ease, above the tonic. */
+/** Limits a part of the comfortable range, relative to the tonic. */
 function ranged(key: string, from: number, to: number) {
   const tonic = new Ground('I', key).tonic;
   const at = (share: number) => Math.round(LOWEST + (HIGHEST - LOWEST) * share) - tonic;
   return { low: at(from), high: at(to) };
 }
 
-/** Before anybody sings: the tune over a few, all of them at once, somebody alone, or the drums and the bass. */
+/** The intro: the melody with a few players, the whole band, a solo, or drums and bass. */
 function openingOf({ players, form }: Tools['band'], way: number, isFree: (seat: string) => boolean) {
   const names = Object.keys(players);
   const lead = names.filter(name => !isFree(name)).slice(0, 1);
@@ -186,7 +186,7 @@ function openingOf({ players, form }: Tools['band'], way: number, isFree: (seat:
 }
 
 type Company = 'bare' | 'usual' | 'full';
-/** How a song is built: who is there from the beginning, and where most of them are silent for a while. */
+/** Which players accompany the verses and the bridge. */
 const BUILDS: readonly { verses: readonly [Company, Company]; bridge: Company }[] = [
   { verses: ['usual', 'usual'], bridge: 'usual' },
   { verses: ['bare', 'usual'], bridge: 'full' },
@@ -195,7 +195,7 @@ const BUILDS: readonly { verses: readonly [Company, Company]; bridge: Company }[
   { verses: ['usual', 'full'], bridge: 'bare' },
 ];
 
-/** Who accompanies a stanza: verses grow from time to time, a chorus has everybody, and a bridge takes a breath. */
+/** The players for a stanza: more in each verse, all in the chorus, few in the bridge. */
 function seatsFor(form: readonly Passage[], kind: Stanza['kind'], count: number) {
   const later = form.slice(1);
   const verses = later.filter(({ theme }) => theme === 'A');
@@ -206,12 +206,12 @@ function seatsFor(form: readonly Passage[], kind: Stanza['kind'], count: number)
   return (verses[Math.min(count, verses.length - 1)] ?? later[0] ?? form[0]!).seats;
 }
 
-/** When each syllable of a line begins, in signs, and how long it is held. The line ends with a breath. */
+/** Start and length of each syllable, in characters of the score. Each line ends with a pause. */
 function timed(syllables: readonly number[], signs: number, isSpoken: boolean) {
   const room = signs - Math.max(2, Math.round(signs / 8));
   const unit = [4, 2, 1].find(one => one * syllables.length <= room) ?? 1;
   const lengths = syllables.map(() => unit);
-  // What is left goes to those that are long when they are said; the last one is held by itself.
+  // Remaining time goes to syllables that are long in speech; the last one is held anyway.
   const order = syllables
     .map((_, i) => i)
     .slice(0, -1)

@@ -1,7 +1,7 @@
 const regions = new Intl.DisplayNames('en', { type: 'region', fallback: 'none' });
 const letters = Array.from({ length: 26 }, (_, i) => String.fromCharCode(65 + i));
 
-/** Plates, shirts and hens have the same names. */
+/** Country names that are also common nouns. */
 const things = /^(?:china|jersey|guinea|chad)$/;
 
 const countries = new Set(
@@ -13,5 +13,4 @@ const countries = new Set(
   ),
 );
 
-/** Whether a word in small letters is the name of a country. */
 export const isCountry = (word: string): boolean => countries.has(word);

@@ -8,22 +8,22 @@ export type WordClass = 'noun' | 'verb' | 'adjective' | 'adverb';
 
 export interface Meaning {
   kind: WordClass;
-  /** What it is about, as the dictionary sorts them. */
+  /** The subject category of the dictionary. */
   field: Field | undefined;
-  /** Where it stands in the dictionary. */
+  /** Offset in the dictionary file. */
   at: number;
-  /** How often a large body of texts has it. */
+  /** Frequency in a large text corpus. */
   count: number;
 }
 
 export type Field = 'animal' | 'thing' | 'body' | 'group' | 'food' | 'nature' | 'person' | 'plant' | 'state' | 'motion';
 
-/** What a word may mean, as the dictionary has it: "slap", and not "slaps". */
+/** Meanings of a word in its dictionary form: "slap", not "slaps". */
 export function meaningsOf(word: string): Meaning[] {
   file ??= readFileSync(join(wordnet.path, 'index.sense'));
   const key = `${word.toLowerCase().trim().replace(/\s+/g, '_')}%`;
   const meanings: Meaning[] = [];
-  // Each has a line of its own, in the order of the words: "slap%2:35:00:: 01419525 1 15".
+  // The index has one line per meaning, sorted by word: "slap%2:35:00:: 01419525 1 15".
   for (
     let at = placeOf(file, key);
     file.toString('latin1', at, at + key.length) === key;

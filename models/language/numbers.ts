@@ -1,4 +1,4 @@
-/** Small numbers as words, each at its own place. */
+/** The index is the number. */
 export const numbers = [
   'zero',
   'one',
@@ -17,14 +17,14 @@ export const numbers = [
 
 const counted = /(?<=\p{L} )\d{1,2}(?= \p{L}|\.$)/gu;
 
-/** "You give him 2 coins" is written out. */
+/** Writes digits in a text as words: "You give him 2 coins". */
 export const inWords = (text: string): string => text.replace(counted, digits => spelled(Number(digits)) ?? digits);
 
 const tens = ['', '', 'twenty', 'thirty', 'forty', 'fifty', 'sixty', 'seventy', 'eighty', 'ninety'];
 const spelled = (number: number) => numbers[number] ?? (number % 10 || number < 20 ? undefined : tens[number / 10]);
 
 const teens = 'thirteen fourteen fifteen sixteen seventeen eighteen nineteen'.split(' ');
-/** Any number below a hundred as it is said: "thirty-seven". */
+/** A number below 100 in words: "thirty-seven". */
 export const spelledOut = (number: number): string =>
   number < 20
     ? [...numbers, ...teens][number]!

@@ -1,4 +1,4 @@
-/** Letters that names may add to one text: it may say a name on every line, and no name is a text. */
+/** Maximum characters that inserted names may add to a text, because a placeholder can occur on every line. */
 const MOST = 20_000;
 
 interface Names {
@@ -6,10 +6,13 @@ interface Names {
   char?: string;
 }
 
-/** A text of an author with the names of the player and of the first of the cast where they belong. A name is only read as one. */
+/**
+ * Inserts the names of the player and the main character into an author's text. Placeholders inside names are not
+ * replaced.
+ */
 export const withNames = (text: string, names: Names): string => naming(names)(text);
 
-/** The same for many texts that are read together: they share what names may add. */
+/** The same for several texts that share one limit. */
 export function naming({ user = '', char = '' }: Names, max = MOST) {
   let left = max;
   return (text: string): string =>

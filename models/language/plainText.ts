@@ -1,12 +1,12 @@
 import { withStraightQuotes } from './quotes';
 
-/** What a message says, it says in its first few hundred words. */
+/** Maximum characters to analyse. */
 const MAX_SIGNS = 3000;
 const LONGEST_WORD = 40;
 
 /**
- * A message as the storyteller reads it: one blank between words, straight quotes, no word without end. Everything after
- * this works on a text of limited length, whatever was typed.
+ * Normalizes a message: single spaces, straight quotes, limited word length. This also limits the running time of all
+ * later patterns.
  */
 export function plainText(text: string): string {
   let plain = '';

@@ -18,14 +18,14 @@ const SPOKEN_OF: Readonly<Record<string, 'she' | 'he'>> = table({
   his: 'he',
 });
 
-/** Whether a text first speaks of a "she" or of a "he". */
+/** The first pronoun of a text. */
 export function pronounIn(text: string): 'she' | 'he' | undefined {
   const [word = ''] = /\b(?:she|hers?|he|him|his)\b/i.exec(text) ?? [];
   return SPOKEN_OF[word.toLowerCase()];
 }
 
 const words = (list: string) => new Set(list.split(' '));
-/** Who somebody is called, and what others call them then. */
+/** Nouns that imply a gender. */
 const callings: readonly (readonly [Gender, ReadonlySet<string>])[] = [
   ['they', words('non-binary nonbinary enby agender genderfluid androgynous they/them')],
   [
@@ -42,7 +42,7 @@ const callings: readonly (readonly [Gender, ReadonlySet<string>])[] = [
   ],
 ];
 
-/** By the words for somebody: "a retired policeman". */
+/** The gender that a description implies: "a retired policeman". */
 export const genderOfWords = (said: readonly string[]): Gender | undefined =>
   callings.find(([, known]) => said.some(word => known.has(word)))?.[0];
 
@@ -51,14 +51,14 @@ const irregular: Record<string, [one: string, many: string]> = table({ be: ['is'
 export const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 export const lowerFirst = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
 
-/** By its sound: "an hour", "a uniform". */
+/** Chooses "a" or "an" by sound: "an hour", "a uniform". */
 export const articleOf = (noun: string) =>
   /^(?!uni(?![mn])|us[eu]|eu|one\b)(?:[aeiou]|hones|honou?r|heir|hour)/i.test(noun) ? 'an' : 'a';
 
-/** "an old man" */
+/** Example: "an old man". */
 export const withArticle = (noun: string) => `${articleOf(noun)} ${noun}`;
 
-/** Fills the gaps of a text for somebody: {she}, {her}, {them}, {hers}, {self}, and {verb:go} after {she}. */
+/** Fills the placeholders {she}, {her}, {them}, {hers} and {self}, and {verb:go} after {she}. */
 export const forGender = (text: string, gender: Gender) =>
   text
     .replace(/\{verb:(\w+)\}/g, (_, verb: string) => {

@@ -1,6 +1,9 @@
 import { table } from '../../kit/table';
 
-/** What opens speech, and what closes it then: the mark that ends English speech ends German speech begun low. */
+/**
+ * Closing marks for each opening mark. The mark that closes English speech also closes German speech after a low
+ * opening mark.
+ */
 const CLOSING: Readonly<Record<string, string>> = table({
   '“': '”',
   '„': '“”',
@@ -12,27 +15,27 @@ const CLOSING: Readonly<Record<string, string>> = table({
 });
 const OPENING = new RegExp(`[${Object.keys(CLOSING).join('')}]|^—`, 'gm');
 
-/** Something that is said, or quoted. */
+/** Speech or other quoted text. */
 export interface Quotation {
-  /** Where it stands, its marks included. */
+  /** Position, including the quotation marks. */
   start: number;
   end: number;
   words: string;
-  /** Its marks. */
+  /** The opening mark. */
   open: string;
   close: string;
-  /** Speech that goes on in the next paragraph has no second mark. */
+  /** False for speech that continues in the next paragraph without a closing mark. */
   isClosed: boolean;
 }
 
-/** What people say in a text, in whichever marks its language has. */
+/** Finds quoted text with the quotation marks of all supported languages. */
 export function quotationsIn(text: string): Quotation[] {
   const found: Quotation[] = [];
   OPENING.lastIndex = 0;
   for (let mark = OPENING.exec(text); mark; mark = OPENING.exec(text)) {
     const start = mark.index;
     const open = mark[0];
-    // 6" is a length.
+    // After a number, the mark means inches: 6".
     if (open === '"' && /\d/.test(text[start - 1] ?? '')) continue;
     if (open === '—') {
       const [line = ''] = text.slice(start).split('\n');
@@ -58,7 +61,7 @@ export function quotationsIn(text: string): Quotation[] {
   return found;
 }
 
-/** In Spanish a line that begins with a dash is said until the next one, and so on: "—Llegas tarde —dice Amparo." */
+/** Spanish dialogue uses dashes, which alternate between speech and narration: "—Llegas tarde —dice Amparo." */
 function dashesIn(line: string, at: number): Quotation[] {
   const dashes = [...line.matchAll(/—/g)].map(({ index }) => index);
   return dashes.flatMap((start, i) => {
@@ -70,7 +73,7 @@ function dashesIn(line: string, at: number): Quotation[] {
 
 export const hasSpeech = (text: string) => quotationsIn(text).length > 0;
 
-/** A text without what is said in it; something else stands there instead. */
+/** Replaces quoted speech in a text. */
 export function withoutSpeech(text: string, instead = ' … ') {
   let [told, at] = ['', 0];
   for (const { start, end } of quotationsIn(text)) {
@@ -80,5 +83,4 @@ export function withoutSpeech(text: string, instead = ' … ') {
   return told + text.slice(at);
 }
 
-/** Typed with curly marks or straight ones, words are the same. */
 export const withStraightQuotes = (text: string) => text.replace(/[’‘`´]/g, "'").replace(/[“”„«»]/g, '"');

@@ -1,7 +1,7 @@
-/** Where a sentence ends and another begins, in the languages that the storyteller tells in. */
+/** Sentence boundaries in all supported languages. */
 const border = /(?<=[.!?…]["”’»]?) (?=["“„«]?\p{Lu})|(?<=[。！？]」?)(?=[^」])/u;
 
-/** Without marks and choices. */
+/** Removes markup and choices. */
 const clean = (text: string) =>
   text
     .replace(/^\d+\.\s.*$/gm, '')
@@ -9,7 +9,6 @@ const clean = (text: string) =>
     .replace(/\s+/g, ' ')
     .trim();
 
-/** The whole sentences of a text. */
 export const sentencesOf = (text: string): string[] =>
   clean(text)
     .split(border)
@@ -17,19 +16,22 @@ export const sentencesOf = (text: string): string[] =>
 
 const isClosed = (text: string) => text.split('“').length === text.split('”').length || text.includes('„');
 
-/** The first sentence; with all that is said in it, when somebody speaks. */
+/** The first sentence, including all of a quotation in it. */
 export function firstSentence(text: string): string {
   const [first = text] = text.split(border);
   return isClosed(first) ? first : text;
 }
 
 const isStarred = (text: string) => text.split('*').length % 2 === 0;
-/** A star that nobody closes holds nothing together. */
+/** Maximum length of text between two stars; otherwise an unclosed star would join everything. */
 const LONGEST_STARRED = 420;
 
 const BORDER = /(?<=[.!?…][”"“»’'*_)]{0,3})\s+(?=[^\s\p{Ll}])|(?<=[。！？][」』]?)(?=[^」』])/gu;
 
-/** Every sentence of a text, marks and all; what is said and who says it stay one, and so do words between stars. */
+/**
+ * Splits a text into sentences and keeps its markup. Speech stays with its speaker, and text between stars stays
+ * together.
+ */
 export function sentencesIn(text: string): string[] {
   const found: string[] = [];
   let from = 0;

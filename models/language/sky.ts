@@ -1,6 +1,6 @@
 import { plainlyTold } from './telling';
 
-/** How the hour and the weather are told, and what the artist calls them. */
+/** Words for time and weather, with the terms for image prompts. */
 const SKIES: readonly (readonly [string, RegExp])[] = [
   ['night', /\b(?:night|midnight|moonlight|moonlit|moon|stars)\b/i],
   ['dawn', /\b(?:dawn|sunrise|daybreak|in the morning|early morning)\b/i],
@@ -13,7 +13,7 @@ const WEATHERS: readonly (readonly [string, RegExp])[] = [
   ['fog', /\b(?:fog|mist)\b/i],
 ];
 
-/** The hour and the weather that a text tells of, in words for the artist: "night. rain". */
+/** Time of day and weather in a text, as words for an image prompt: "night. rain". */
 export function skyIn(text: string): string {
   const told = plainlyTold(text);
   const found = [SKIES, WEATHERS].map(table => table.find(([, words]) => words.test(told))?.[0]);

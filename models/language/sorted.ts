@@ -1,4 +1,4 @@
-/** Where the first line begins that isn't before `key`, in a file whose lines stand in order. */
+/** Binary search in a sorted file: the offset of the first line that isn't before `key`. */
 export function placeOf(file: Buffer, key: string): number {
   let [low, high] = [0, file.length];
   while (low < high) {

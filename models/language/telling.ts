@@ -1,10 +1,10 @@
 import { withoutSpeech } from './quotes';
 
-/** A text without what people say, write or think in it; a single word in stars is only stressed. */
+/** Removes speech, written text and thoughts. A single word in stars is only emphasized and stays. */
 export const toldIn = (text: string) =>
   withoutSpeech(text).replace(/\*([^*\n]+)\*/g, (_, words: string) => (/\s/.test(words.trim()) ? ' … ' : words));
 
-/** From these words on, a clause only compares something, or tells what isn't there, isn't yet or is thought of. */
+/** Words that introduce comparisons, and things that are absent, planned or imagined. */
 const UNREAL: readonly RegExp[] = [
   /(?<!\b(?:would|should|I|you|they|we|don[’']t|not|to)) like (?!this\b|that\b)/i,
   /\bas (?:if|though|\p{L}+ as|people|one|somebody|an?)\b/iu,
@@ -17,7 +17,7 @@ const UNREAL: readonly RegExp[] = [
   /\b(?:is|are|was|were|am|be) not\b|\b(?:is|are|was|were)n[’']t\b|\b(?:no|without|nor|neither|never|nobody|nothing|instead of)\b/i,
   /\b(?:if|unless|until|(?<!at )once|would|could|might|used to|yesterday|tomorrow|this morning|last (?:night|week|year)|years? ago)\b/i,
 ];
-/** What isn't done to a thing leaves it there: "She does not open the umbrella." */
+/** A negated action leaves the thing visible: "She does not open the umbrella." */
 const UNDONE = /\b(?:do|does|did|has|have|can|will) not\b|\b(?:do|does|did|has|have|can|wo)n[’']t\b|\bcannot\b/i;
 const KNOWN = /\b(?:the|his|her|its|your|their)(?: [\p{L}’'-]+){1,3}/giu;
 
@@ -28,7 +28,7 @@ function real(clause: string) {
   return undone < 0 ? kept : `${kept.slice(0, undone)} ${(kept.slice(undone).match(KNOWN) ?? []).join(', ')}`;
 }
 
-/** What is there to be seen, as a text tells it: nothing that is only said, compared, denied, supposed or thought of. */
+/** Keeps only what is visible in the scene: no speech, comparisons, negations, guesses or thoughts. */
 export const plainlyTold = (text: string) =>
   toldIn(text)
     .split(/(?<=[,;:.!?…—–\n])|(?= (?:and|but|while) )/)

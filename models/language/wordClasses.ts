@@ -3,12 +3,12 @@ import { filled } from './filled';
 import { bases } from './inflect';
 import { meaningsOf, type WordClass } from './meanings';
 
-/** How often an English word is met as each, whatever its ending; nothing for a word that no dictionary has. */
+/** Frequency of a word in each word class; empty for unknown words. */
 type Uses = Partial<Record<WordClass, number>>;
 
 /**
- * "Slaps" is a verb more often than a noun, and "stairs" never one. The dictionary counts each meaning in a large body of texts;
- * those that it never met there count a little.
+ * "Slaps" is more often a verb than a noun. The counts come from a text corpus; meanings without a count get a small
+ * value.
  */
 export function usesOf(word: string): Uses {
   const known = found.get(word);
@@ -22,7 +22,10 @@ export function usesOf(word: string): Uses {
   return uses;
 }
 
-/** Whether a word, in whatever form, is in use, or one that hardly anybody has ever written. Small words such as "the" stand in no dictionary. */
+/**
+ * Whether a word is common or rare in any of its forms; undefined for unknown words and for function words such as
+ * "the".
+ */
 export function commonnessOf(word: string): 'common' | 'rare' | undefined {
   const counts = Object.values(usesOf(word));
   return counts.some(count => count >= 1) ? 'common' : counts.length ? 'rare' : undefined;
@@ -30,7 +33,7 @@ export function commonnessOf(word: string): 'common' | 'rare' | undefined {
 
 export const isEnglishWord = (word: string) => Object.keys(usesOf(word)).length > 0;
 
-/** What the dictionary has of a word that stands in a sentence: "carries" as "carry", "wolves" as "wolf". */
+/** Dictionary forms of a word: "carries" gives "carry", "wolves" gives "wolf". */
 export function basesOf(word: string): [string, WordClass[]][] {
   const all: [string, WordClass[]][] = [[word, ['noun', 'verb', 'adjective', 'adverb']]];
   const add = (ending: RegExp, endings: readonly string[], classes: WordClass[]) => {
@@ -55,14 +58,14 @@ export function basesOf(word: string): [string, WordClass[]][] {
   return all;
 }
 
-/** Nouns of which several end in a way of their own. */
+/** Irregular plurals. */
 const MANY = new Map(
   'leaves leaf|loaves loaf|sheaves sheaf|mice mouse|lice louse|geese goose|feet foot|teeth tooth|children child|oxen ox|dice die|people person|knives knife'
     .split('|')
     .map(row => row.split(' ') as [string, string]),
 );
 
-/** What a meaning counts that the texts don't have. */
+/** Count for meanings that don't occur in the corpus. */
 const RARE = 0.2;
 const MAX_KNOWN = 20_000;
 const found = new Map<string, Uses>();

@@ -3,7 +3,7 @@ import { basesOf, usesOf } from './wordClasses';
 
 export interface Word {
   text: string;
-  /** In small letters. */
+  /** In lower case. */
   word: string;
   from: number;
   to: number;
@@ -11,8 +11,8 @@ export interface Word {
 }
 
 /**
- * The words of an English text with what each is where it stands: "the queen slaps him" has a verb, "two slaps" a noun, "a letter
- * home" an adverb, and "my dog Biscuit" a name.
+ * Words of an English text with their word class in context: "slaps" is a verb in "the queen slaps him" and a noun in
+ * "two slaps".
  */
 export function wordsOf(text: string): Word[] {
   const words = [...text.matchAll(/\p{L}[\p{L}'’-]*|\d+|[^\s\p{L}\d]/gu)].map(({ 0: found, index }): Word => {
@@ -46,16 +46,16 @@ const LINKS = set(
 );
 const JOINTS = new Set([...ARTICLES, ...COUNTS, ...SUBJECTS, ...OBJECTS, ...MODALS, ...BE, ...LEADS, ...LINKS]);
 
-/** These say where to of what goes or is sent somewhere, or how near something  is. */
+/** Adverbs of direction or distance. */
 const WHITHER = set('home abroad ashore downstairs upstairs');
 const NEARNESS = set('right straight just directly immediately way far well');
 
-/** It joins the others, and no dictionary of things has it. */
+/** Whether it is a function word, such as "and". */
 export const isJoint = (word: string) =>
   JOINTS.has(word) ||
   /^(?:[a-z]{2,6}n['’]t|(?:i|you|he|she|it|we|they|that|there|who|what|where|let)['’](?:s|re|m|ve|ll|d))$/.test(word);
 
-/** "My dog Biscuit", "a knight called Rose": whoever has one was named before. */
+/** Whether a name follows a noun for a person or animal: "My dog Biscuit", "a knight called Rose". */
 function isName(words: readonly Word[], i: number) {
   const [before, one] = [words[i - 1], words[i]!];
   if (!/^\p{Lu}\p{Ll}+/u.test(one.text) || !before || before.is === 'mark') return false;
@@ -63,7 +63,7 @@ function isName(words: readonly Word[], i: number) {
   return before.is === 'noun' && !/^\p{Lu}/u.test(before.text) && isWhose(words, i - 1);
 }
 
-/** "My little dog", "the old knight" */
+/** Example: "My little dog", "the old knight". */
 const isWhose = (words: readonly Word[], i: number) => ARTICLES.has(articleOf(words, i));
 
 function articleOf(words: readonly Word[], i: number) {
@@ -84,14 +84,14 @@ function classOf(words: readonly Word[], i: number): WordClass {
   if (adverb > noun + verb + adjective) return 'adverb';
   if (verb && isDone(words, i, { noun: noun + adjective, verb, isLed })) return 'verb';
   if (/(?:ing|ed)$/.test(word) && verb > noun && !isLed) return 'verb';
-  // "Their mum steers": she is somebody, whatever else the word may say.
+  // After "their" or "the", a word for a person is a noun: "Their mum steers".
   if (noun && isLed && isSomebody(words[i]!)) return 'noun';
   const isBeforeNoun = next !== undefined && next.is === 'noun' && !JOINTS.has(next.word);
   if (adjective > noun || (adjective * 2 > noun && isBeforeNoun)) return 'adjective';
   return 'noun';
 }
 
-/** Whether what is spoken of does something, where the same word could be a thing. */
+/** Whether a word is a verb here, although it could be a noun. */
 function isDone(
   words: readonly Word[],
   i: number,
@@ -100,33 +100,33 @@ function isDone(
   const [before, { word }, next] = [words[i - 1], words[i]!, words[i + 1]];
   if (!before || before.is === 'mark' || isLed || /(?:ing|ed)$/.test(word)) return false;
   const hasObject = next !== undefined && (ARTICLES.has(next.word) || OBJECTS.has(next.word) || COUNTS.has(next.word));
-  // "Kneeling to pet a kitten"
+  // Example: "Kneeling to pet a kitten".
   if (MODALS.has(before.word)) return verb > noun || hasObject || before.word !== 'to';
   if (SUBJECTS.has(before.word)) return true;
   if (PAST.has(word)) return verb > noun && (before.is === 'noun' || before.is === 'name');
   const isOne = /[^s]s$/.test(word);
-  // "Jumps and grabs the rope"
+  // Example: "Jumps and grabs the rope".
   if (before.word === 'and' || before.word === 'then')
     return isOne && (hasObject || verb > noun * 3) && words.slice(0, i).some(one => one.is === 'verb');
   if (before.is === 'adverb') return verb > noun || hasObject;
-  // "A bus stop"
+  // Example: "A bus stop".
   if ((before.is !== 'noun' && before.is !== 'name') || meaningsOf(`${before.word} ${word}`).length) return false;
-  // Autumn leaves don't leave.
+  // In "autumn leaves", "leaves" is a noun.
   if (!hasObject && !isSomebody(before) && !(isOne && isWhose(words, i - 1))) return false;
-  // One slaps, several slap.
+  // The verb has to agree with its subject in number.
   const areMany = /(?:[^s]s|men|people|children|mice|geese)$/.test(before.word);
   const isJointly = words
     .slice(0, i - 1)
     .some(({ word, is }, at) => word === 'and' && is === 'joint' && words[at - 1]?.is === 'noun');
-  // "A poodle and a pug share a cake"
+  // Example: "A poodle and a pug share a cake".
   if (!isOne && !areMany && isJointly && isSomebody(before)) return hasObject || verb > noun;
   if (isOne === areMany) return false;
-  // "A page boy trips": one of them is no several.
+  // "A page boy trips" has a singular subject.
   if (isOne && isSomebody(before) && /^an?$/.test(articleOf(words, i - 1)) && next?.is !== 'noun') return true;
   return hasObject || verb > noun;
 }
 
-/** As far as the word mostly says so. */
+/** Whether the word usually means a person or an animal. */
 const isSomebody = ({ word, is }: Word) =>
   is === 'name' ||
   basesOf(word).some(([base]) => {
@@ -135,12 +135,14 @@ const isSomebody = ({ word, is }: Word) =>
     return nouns.some(({ count, field }) => count === max && /^(?:person|animal)$/.test(field ?? ''));
   });
 
-/** What was done, where it cannot be what was done to somebody: "a doll sat on the stairs", but "a fly caught in a web". */
+/**
+ * Past forms that can't be passive without a form of "be": "a doll sat on the stairs", but not "a fly caught in a web".
+ */
 const PAST = set(
   'sat stood slept knelt lay fell ran swam flew sang rode drove drank ate threw took gave wrote drew broke stole hid bit blew shook slew sank sprang strode swore tore wore wove woke began grew knew spoke chose froze crept wept clung',
 );
 
-/** What goes somewhere, or is sent there: a letter, a bus, a walk, and whoever runs. */
+/** Whether it can move or be sent: a letter, a bus, a walk, a runner. */
 const goes = ({ word, is }: Word) =>
   is === 'verb' ||
   is === 'adverb' ||

@@ -3,7 +3,7 @@ import type { ChatInfo } from '@/types/chat';
 import { roleOf } from '../../world/tales';
 import { pronounIn } from '../language/pronouns';
 
-/** The people of a story, and whoever has come into it since. */
+/** The characters of a story, including those that joined later. */
 export const castOf = ({
   storylineSnapshot,
   storyCharacters = [],
@@ -14,7 +14,7 @@ export const castOf = ({
 
 const TITLES = /^(the|mr|mrs|ms|miss|dr|lady|lord|sir|captain|master|mistress|old|young|little|brother|sister)\.?$/i;
 
-/** What a page says is looked up once for each person. */
+/** Memoizes a function for each character. */
 function once<Found>(find: (person: Character) => Found) {
   const known = new WeakMap<Character, { found: Found }>();
   return (person: Character): Found => {
@@ -26,7 +26,7 @@ function once<Found>(find: (person: Character) => Found) {
   };
 }
 
-/** What somebody is called in a story: by any of their names, or as "the Winter King" when they are introduced so. */
+/** Everything a story may call a character: names, and titles such as "the Winter King" from the description. */
 const callsOf = once(({ name = '', descriptionSummary = '' }) => {
   const [, introduced] = /^(?:The |An? )?(\p{Lu}[\p{L}’'-]+(?: \p{Lu}[\p{L}’'-]+)+)/u.exec(descriptionSummary) ?? [];
   return [
@@ -35,22 +35,25 @@ const callsOf = once(({ name = '', descriptionSummary = '' }) => {
   ];
 });
 
-/** Some languages write no blanks between their words. */
+/** Japanese and Chinese don't separate words by spaces, so their characters don't count as letters here. */
 const isLetter = (char = '') => /\p{L}/u.test(char) && !/[\u3040-\u9fff]/.test(char);
 
-/** Where a name stands as words of its own; -1 for nowhere. */
+/** Position of a name as a separate word; -1 when it isn't there. */
 function placeOf(call: string, text: string) {
   let at = text.indexOf(call);
   while (at >= 0 && (isLetter(text[at - 1]) || isLetter(text[at + call.length]))) at = text.indexOf(call, at + 1);
   return at;
 }
 
-/** Whole words, and whatever else there is sign by sign: a text in which a name stands has the first piece of it, too. */
+/**
+ * Splits a text into words, and all other text into single characters. A text that contains a name also contains the
+ * name's first piece.
+ */
 const piecesOf = (text: string) => text.match(/(?:(?![\u3040-\u9fff])\p{L})+|[\s\S]/gu) ?? [];
 
 /**
- * Finds those of a cast who may be named in a text, without looking for each of them: there can be hundreds, and thousands of
- * sentences. Of some whom the text calls the same it is the first.
+ * Index of a cast by the first piece of each name. Searching for each name in each sentence is too slow for hundreds of
+ * characters. When two have the same name, the first one is returned.
  */
 export function createRegister(cast: readonly Character[]) {
   const calls = cast.map(person => callsOf(person).map(call => ({ call, piece: piecesOf(call)[0]! })));
@@ -75,7 +78,7 @@ export function createRegister(cast: readonly Character[]) {
   };
 }
 
-/** Where somebody is named first, and how long that name is there; nowhere is beyond the end. */
+/** Position and length of the first mention; a position beyond the end means none. */
 export function namedAt(person: Character, text: string) {
   const calls = callsOf(person);
   const [first] = calls
@@ -91,21 +94,21 @@ export function namedAt(person: Character, text: string) {
   return { at: first.at, length: end - first.at };
 }
 
-/** Whoever of the cast is named first. */
+/** The character who is mentioned first. */
 export const namedIn = (text: string, cast: readonly Character[]) =>
   cast
     .map(person => ({ person, at: namedAt(person, text).at }))
     .filter(({ at }) => at < Number.POSITIVE_INFINITY)
     .sort((a, b) => a.at - b.at)[0]?.person;
 
-/** Whether others call somebody "she" or "he": as their own page does, else by the voice that they have. */
+/** The pronoun for a character: from their description, otherwise from their voice. */
 export const genderOf = once(({ gender, descriptionSummary, description, promptDescription, voices = [] }) => {
   const said = gender ?? pronounIn([descriptionSummary, description, promptDescription].join(' '));
   const known = (said ?? voices[0]?.gender ?? '').toLowerCase();
   return /^(she|f|w)/.test(known) ? 'she' : /^(he|m)/.test(known) ? 'he' : undefined;
 });
 
-/** The words of each way to call somebody: what the story lets people say, and the noun that their page begins with. */
+/** Nouns and adjectives for a character: from the story, and the first noun of the description. */
 const callingsOf = once(({ _id, descriptionSummary = '', description = '', promptDescription = '' }) => {
   const aliases = roleOf(_id)?.alias?.split('|') ?? [];
   const nouns = [descriptionSummary, description, promptDescription].flatMap(text => {
@@ -116,11 +119,11 @@ const callingsOf = once(({ _id, descriptionSummary = '', description = '', promp
   return [...aliases, ...nouns].map(calling => calling.split(' '));
 });
 
-/** Whether "the robot" or "an old man" may be said of somebody; the last word is the noun. */
+/** Whether "the robot" or "an old man" can mean this character; the last word is the noun. */
 export const isCalledSo = (person: Character, said: readonly string[]) =>
   callingsOf(person).some(words => words.at(-1) === said.at(-1) && words.every(word => said.includes(word)));
 
-/** The same of a whole cast: those who may be called so. */
+/** The same for a whole cast: returns all characters who match. */
 export function createCallings(cast: readonly Character[]) {
   const byNoun = new Map<string | undefined, Set<Character>>();
   for (const person of cast)
@@ -129,9 +132,9 @@ export function createCallings(cast: readonly Character[]) {
   return (said: readonly string[]) => [...(byNoun.get(said.at(-1)) ?? [])].filter(person => isCalledSo(person, said));
 }
 
-/** Whoever draws reads it for each panel and each mood: a hundred thousand letters took a minute each time. */
+/** Maximum length. Pictures read this text for each panel, and 100,000 characters took a minute each time. */
 const MAX_ABOUT = 5000;
 
-/** What is known of somebody's looks, for whoever draws them without a picture. */
+/** A character's appearance in words, for pictures without a reference image. */
 export const aboutOf = ({ name, descriptionSummary, description }: Character) =>
   [name, descriptionSummary, description].filter(Boolean).join('. ').slice(0, MAX_ABOUT);

@@ -3,12 +3,12 @@ import { genderOfWords, pronounIn, withArticle } from '../language/pronouns';
 import { isAnimal, isBeing, isNoun, isVerb } from '../storyteller/reading';
 import { createCallings, createRegister, genderOf, namedAt } from './cast';
 
-/** Somebody whom a text speaks of, and where; without a person it is the player. */
+/** A mention of a person in a text. Without `person`, it is the player. */
 export interface Mention {
   at: number;
   end: number;
   person?: Character;
-  /** "His coat", "Finn’s coat": the coat is spoken of. */
+  /** The mention is only a possessive, as in "his coat" or "Finn’s coat". */
   isOwner: boolean;
 }
 
@@ -16,7 +16,7 @@ const NEW = /^(?:an?|another|one|two|three|eine?|una?)$/i;
 const KNOWN = /^(?:the|this|that|his|her|your|their|my|both|d(?:er|ie|as|en|em)|el|la)$/i;
 const STOPS =
   /^(?:of|in|on|at|to|with|from|by|for|and|or|but|who|that|which|is|are|was|were|has|had|you|he|she|it|they|i|hundred|thousand|dozen|very|so|too|quite|rather)$/i;
-/** Beings that are no people, or nobody in particular. */
+/** Nouns for creatures, or for no particular person. */
 const CREATURE = /^(?:person|monster|dragon|god|alien|dinosaur|unicorn|corpse|crowd|octopus)$/;
 const TRADE =
   /^\p{L}{2,}(?:man|woman|keeper|master|seller|monger|smith)$|^(?:passenger|traveller|lad|lass|youth|teenager|sailor|courtier)$/u;
@@ -29,7 +29,7 @@ const ONE_OF_MANY = new Map([
 const singular = (noun: string) => ONE_OF_MANY.get(noun) ?? noun.replace(/men$/, 'man').replace(/(?<!s)s$/, '');
 const isPerson = (noun: string) => (isBeing(noun) && !isAnimal(noun) && !CREATURE.test(noun)) || TRADE.test(noun);
 
-/** What somebody is seen in, as far as the words go on about it: "in pyjamas", "with a red beard". */
+/** Clothes or features that follow a person in the text: "in pyjamas", "with a red beard". */
 function looksIn(rest: string) {
   const [whole = '', words = ''] =
     /^ (?:in|with|wearing) ((?:an? |his |her |two )?(?:[\p{L}-]+ ){0,2}[\p{L}-]+)/iu.exec(rest) ?? [];
@@ -38,7 +38,7 @@ function looksIn(rest: string) {
   return end < 0 ? whole : whole.slice(0, whole.length - said.slice(end).join(' ').length).trimEnd();
 }
 
-/** "Old Mrs Tull", whom nobody has introduced. */
+/** Matches people with a title who are not in the cast, such as "old Mrs Tull". */
 const TITLED = /(?<!\p{L})(Mrs?|Miss|Ms|Madame|Aunt|Uncle|Dr|Captain|Sergeant|Colonel|Professor) \p{Lu}[\p{L}’-]*/gu;
 
 export const wordsOf = (phrase: string) => phrase.toLowerCase().split(/\s+/).map(singular);
@@ -49,7 +49,7 @@ const stranger = (id: string, name: string, description: string): Character => {
   return { _id: `stranger-${id}`, name, description, ...(called && { gender: called === 'she' ? 'female' : 'male' }) };
 };
 
-/** Somebody who isn't of the story's cast, as they are described: "an old man" who is seen "in pyjamas". */
+/** A person outside the cast, by description: "an old man", seen "in pyjamas". */
 function strangerOf(phrase: string, looks = '') {
   const plain = phrase.replace(/^\p{L}+ /u, '').toLowerCase();
   const description = (MANY.test(phrase) ? phrase.toLowerCase() : withArticle(plain)) + looks;
@@ -65,7 +65,7 @@ const TITLES: readonly (readonly [RegExp, string])[] = [
 ];
 const titled = (name: string) => stranger(name, name, TITLES.find(([title]) => title.test(name))![1]);
 
-/** Whom a description is of: "an old man in pyjamas". */
+/** The person in a description: "an old man in pyjamas". */
 export const describedIn = (text: string) => createCompany([]).mentionsIn(text)[0]?.person;
 
 const isMany = (person: Character) => isStranger(person) && MANY.test(person.description ?? '');
@@ -73,7 +73,7 @@ const isMany = (person: Character) => isStranger(person) && MANY.test(person.des
 export const isStranger = ({ _id }: Character) => _id.startsWith('stranger-');
 
 const PLAYER = /^(?:you|your|I|my|du|dein|tú|tu|あなた)$/i;
-/** "She" and "he" in the other languages that stories are told in. */
+/** Words for "she" and "he" in the other supported languages. */
 const ABROAD = new Map([
   ['sie', 'she'],
   ['ella', 'she'],
@@ -81,17 +81,17 @@ const ABROAD = new Map([
   ['él', 'he'],
 ] as const);
 
-/** Of a sentence, and of everything: no reply is worth more than a moment of looking for people in it. */
+/** Maximum characters of a sentence, and of a whole reply, that are searched for people. */
 const LONGEST_SENTENCE = 600;
 const MAX_LETTERS = 40_000;
 
-/** Who has been spoken of in a reply so far: the people of the story, and strangers. */
+/** Tracks who a reply has mentioned so far: characters of the story and others. */
 export function createCompany(cast: readonly Character[]) {
   const strangers = new Map<string, Character>();
   const maybeNamed = createRegister(cast);
   const calledSo = createCallings(cast);
   const calledBy = { she: cast.filter(one => genderOf(one) === 'she'), he: cast.filter(one => genderOf(one) === 'he') };
-  /** Whoever may be called so, of those that were spoken of last. */
+  /** The last mentioned character for each pronoun. */
   const last: { she?: Character; he?: Character } = {};
   let left = MAX_LETTERS;
 
@@ -101,7 +101,7 @@ export function createCompany(cast: readonly Character[]) {
     return met(strangerOf(phrase, looksIn(rest)));
   }
 
-  /** Somebody as they were met first. */
+  /** Returns the same object for a person who was mentioned before. */
   function met(person: Character) {
     const known = strangers.get(person._id);
     if (!known) strangers.set(person._id, person);
@@ -111,7 +111,7 @@ export function createCompany(cast: readonly Character[]) {
   const among = (people: readonly Character[], called: 'she' | 'he') =>
     people.find(person => genderOf(person) === called) ?? people.find(person => !genderOf(person) && !isMany(person));
 
-  /** Whoever "she" is: the last who may be called so, else whom the story is about. */
+  /** Who a pronoun means: the last matching person, otherwise the main character. */
   function meant(called: 'she' | 'he', before: readonly Character[]) {
     const fitting = calledBy[called];
     return (
@@ -120,7 +120,7 @@ export function createCompany(cast: readonly Character[]) {
   }
 
   return {
-    /** Everybody whom a sentence speaks of, in the order of its words. */
+    /** Everybody that a sentence mentions, in the order of the words. */
     mentionsIn(whole: string): Mention[] {
       const text = whole.slice(0, Math.min(LONGEST_SENTENCE, Math.max(0, left)));
       left -= text.length;
@@ -131,7 +131,7 @@ export function createCompany(cast: readonly Character[]) {
           /^[’'](?:s\b)?/.test(text.slice(end)) && !/^[’']s (?:an?|the|not|\p{L}+ing)\b/u.test(text.slice(end));
         if (isFree(at)) found.push({ at, end, person, isOwner });
       };
-      // Of two with one surname it is the one whose whole name stands there.
+      // Of two characters with the same surname, the one whose full name is in the text counts.
       const named = maybeNamed(text)
         .map(person => ({ person, ...namedAt(person, text) }))
         .sort((a, b) => b.length - a.length);
@@ -167,7 +167,7 @@ export function createCompany(cast: readonly Character[]) {
       return found.sort((a, b) => a.at - b.at);
     },
 
-    /** From now on "she" and "he" are these, if they may be called so. */
+    /** Makes these the people that "she" and "he" refer to next. */
     remember(people: readonly Character[]) {
       for (const called of ['she', 'he'] as const) last[called] = among(people, called) ?? last[called];
     },

@@ -20,7 +20,6 @@ test.each([
   ['“Shall we dance?” says the Winter King.', ['Caelan']],
   ['Lady Ysolt opens a window. “How *warm* you are.”', ['Lady Ysolt']],
   ['“Caelan!” calls Ysolt. “The crown!”', ['Lady Ysolt']],
-  // Whoever does something beside the words says them, and not whoever is named further off.
   [
     '“Count the crew,” says Ysolt.\nYou count.\n“Now *there*.” She smooths the chart. There is Finn.',
     ['Lady Ysolt', 'Lady Ysolt'],

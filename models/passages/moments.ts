@@ -7,24 +7,24 @@ import { plainlyTold, toldIn } from '../language/telling';
 import { createCallings } from './cast';
 import { type Company, createCompany, isStranger, type Mention, wordsOf } from './company';
 
-/** A passage of a reply, or as much of it as one person speaks. */
+/** A passage of a reply, or the part of it that one person speaks. */
 export interface Moment {
   text: string;
   speaker?: Character;
-  /** The player says it. */
+  /** The player speaks this passage. */
   isPlayer?: boolean;
   said: readonly string[];
-  /** What is told around that, without "says Finn". */
+  /** Narration around the speech, without tags such as "says Finn". */
   told: readonly Told[];
   place?: MediaEntry;
-  /** The hour and the weather of the whole reply, in words for the artist. */
+  /** Time of day and weather of the whole reply, as words for the image prompt. */
   sky?: string;
 }
 
-/** A sentence, and who is to be seen in it: whoever it tells of first. */
+/** A sentence of narration, and the person it is mainly about. */
 export interface Told {
   text: string;
-  /** Something has been said before it. */
+  /** Speech comes before it in the passage. */
   isAfter?: boolean;
   people: readonly Character[];
   hasPlayer: boolean;
@@ -37,21 +37,21 @@ const WHO_SAYS = new RegExp(`^ (?:\\p{L}+ly |then |only |just )?(?:${SAYS})\\b`,
 
 type Speaker = Character | 'player' | 'nobody';
 
-/** Whoever is named to say it beside a quotation; "nobody" is a voice that nobody sees. */
+/** The speaker that the text beside a quotation names; "nobody" is an unseen voice. */
 function teller(text: string, mentions: readonly Mention[]): Speaker | undefined {
   const says = SAYS_WHO.exec(text)?.[0].length;
   const who = says
     ? mentions.find(({ at }) => at >= says && at <= says + 'Captain '.length)
     : mentions.find(({ end, isOwner }) => !isOwner && WHO_SAYS.test(text.slice(end)));
   if (who && !who.isOwner) return who.person ?? 'player';
-  // "… you yieldToOthers", "… とあなたは言う"
+  // Matches "you" as the speaker after a quotation, also in Japanese.
   const isPlayer = /^[,;–—-]*\s*[\p{Ll}\p{Lo}]/u.test(text) && mentions.some(({ at, person }) => at < 3 && !person);
   return says ? 'nobody' : isPlayer ? 'player' : undefined;
 }
 
 const SMALL =
   /^(?:(?:and|but|then|now|so|when|as|while|still|again|there (?:is|are)|up|down|in|out|\p{L}+ly)(?: comes?)? )*$/iu;
-/** Nothing but small words may stand before whoever a sentence tells of. */
+/** Whether only short words stand before the mention, so that it is the subject of the sentence. */
 const isSubject = ({ at }: Mention, text: string) =>
   SMALL.test(
     text
@@ -59,25 +59,25 @@ const isSubject = ({ at }: Mention, text: string) =>
       .split(/[,;:–—…]\s*/)
       .at(-1)!,
   );
-/** What is told about these isn't told of them. */
+/** After these words a person is only talked about and isn't in the scene. */
 const APART = /\b(?:about|from|of|without|for|since|after) (?:\p{L}+ )?$/iu;
 const BODY =
   /^ (?:\p{L}+ )?(?:eyes?|hands?|face|head|hair|arms?|shoulders?|mouth|smile|lips|foot|feet|legs?|knees?|fingers?|thumbs?|back|chin|nose|ears?|cheeks?|teeth|beard|horns|wings|tail|sleeves?|coat|jersey|shirt|dress|hat|hood|cloak|apron|spectacles|glasses|pyjamas|jacket|collar|gloves?)\b/iu;
 
 interface Sentence extends Told {
   start: number;
-  /** Whoever is named to say what stands beside it. */
+  /** The speaker that the sentence names for the quotation beside it. */
   teller?: Speaker;
-  /** Whoever does something in it. */
+  /** The person who acts in the sentence. */
   actor?: Character;
 }
 
 function read(raw: string, start: number, company: Company): Sentence {
-  // After Spanish speech a dash leads back to the telling.
+  // In Spanish, a dash after speech marks the return to the narration.
   const text = raw.replace(/^—\s*/, '');
   const plain = plainlyTold(text);
   const all = company.mentionsIn(plain);
-  // "The first customer is Mrs Gantry" tells of one.
+  // "The first customer is Mrs Gantry" mentions one person, not two.
   const mentions = all.filter(({ end }, i) => !/^ (?:is|was) $/.test(plain.slice(end, all[i + 1]?.at ?? end)));
   const isSeen = ({ at, end, isOwner }: Mention) =>
     !APART.test(plain.slice(0, at)) && (!isOwner || BODY.test(plain.slice(end).replace(/^[’']s?/, '')));
@@ -97,11 +97,11 @@ function read(raw: string, start: number, company: Company): Sentence {
   return sentence;
 }
 
-/** Words that are only quoted: the sign says “Closed”, a jar is marked “Odd”. */
+/** False for quoted words that aren't speech: the sign says “Closed”, a jar is marked “Odd”. */
 const isSaid = ({ words }: Quotation, before: string, after: string) =>
   !/\p{L}\s*$/u.test(before) || /[.,!?…]\*?$/.test(words) || SAYS_WHO.test(after);
 
-/** Whoever has spoken so far: the last of them comes last. */
+/** Speakers so far, the most recent last. */
 type Spoken = Set<Speaker | undefined>;
 
 function speaks(spoken: Spoken, speaker?: Speaker) {
@@ -109,14 +109,14 @@ function speaks(spoken: Spoken, speaker?: Speaker) {
   spoken.add(speaker);
 }
 
-/** Two who talk take turns. */
+/** In a dialogue, two speakers take turns. */
 function answering(spoken: Spoken) {
   const [other, last] = spoken;
   return last && spoken.size === 2 ? other : undefined;
 }
 
 const isLeading = ({ text }: Sentence) => /[,:]$/.test(text);
-/** "… says Finn" goes on from what was said. */
+/** Whether the sentence only names the speaker of the words before it: "… says Finn". */
 const isTag = ({ text, teller }: Sentence) => /^[,;–—-]*\s*\p{Ll}/u.test(text) || (Boolean(teller) && text.length < 60);
 
 interface Turn {
@@ -126,18 +126,18 @@ interface Turn {
   told: Sentence[];
 }
 
-/** A passage in as many parts as there are people who speak one after the other in it. */
+/** Splits a passage into one part for each speaker. */
 function turnsIn(
   passage: string,
   company: Company,
   spoken: Spoken,
-  /** Whoever did something just before. */
+  /** The person who acted just before this passage. */
   before?: Character,
 ): Turn[] {
   const all = quotationsIn(passage);
   const beside = (i: number) => passage.slice(all[i - 1]?.end ?? 0, all[i]?.start);
   const quotations = all.filter((one, i) => isSaid(one, beside(i), beside(i + 1)));
-  /** What is told before each quotation, and after the last. */
+  /** The narration before each quotation and after the last. */
   const gaps = [...quotations, undefined].map((one, i) => {
     let at = quotations[i - 1]?.end ?? 0;
     return sentencesIn(passage.slice(at, one?.start)).map(text => {
@@ -164,7 +164,7 @@ function turnsIn(
       answering(spoken);
     speaks(spoken, speaker);
     if (i > 0 && speaker !== turn.speaker) {
-      // What somebody does before they speak belongs to them.
+      // What a person does just before speaking belongs to their part.
       const own = last && !isOfLast && last.actor === speaker ? turn.told.pop() : undefined;
       turns.push({ start: own?.start ?? start, speaker, said: [words], told: own ? [{ ...own, isAfter: false }] : [] });
     } else {
@@ -178,7 +178,7 @@ function turnsIn(
   return turns;
 }
 
-/** Whoever is described first and then named is one: "The last is a boy. … “Hullo,” says Finn." */
+/** Merges a person who is first described and then named: "The last is a boy. … “Hullo,” says Finn." */
 function named(turns: readonly Turn[], cast: readonly Character[]) {
   const met = new Set(
     turns.flatMap(({ speaker, told }) => [
@@ -238,14 +238,14 @@ function asMoments(read: readonly Read[], cast: readonly Character[]): Moment[] 
   );
 }
 
-/** Who speaks in some passages, and who is there: decided here, once, for all that a reply is turned into. */
+/** Decides who speaks and who is present in each passage, once for audio, pictures and videos. */
 export const readPassages = (
   passages: readonly string[],
   cast: readonly Character[],
   shown: readonly Character[] = [],
 ) => asMoments([...reading(passages, cast, shown)], cast);
 
-/** The same for however long a text: others have their turn in between. */
+/** The same for long texts, with pauses so that other requests can run. */
 export async function readAll(
   passages: readonly string[],
   cast: readonly Character[],
@@ -256,11 +256,11 @@ export async function readAll(
   return asMoments(read, cast);
 }
 
-/** A passage that is read in one go: a longer one is cut behind a sentence, or anywhere. */
+/** Cuts a passage that is too long, after a sentence if possible. */
 const inPortions = (passage: string) =>
   passage.length > 3000 ? (passage.match(/.{1,3000}(?:[.!?…]["”’»]?\s|$)|.{1,3000}/gsu) ?? []) : passage;
 
-/** The paragraphs of a reply, without the ways to choose from. */
+/** The paragraphs of a reply, without the choices at its end. */
 export const passagesIn = (content: string) =>
   content
     .split(/\n{2,}/)

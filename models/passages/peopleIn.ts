@@ -2,10 +2,10 @@ import type { Character } from '@/types/character';
 import { isStranger } from './company';
 import type { Moment } from './moments';
 
-/** As many as a picture has room for. */
+/** Maximum number of people in one picture. */
 const MAX_PEOPLE = 3;
 
-/** Everybody who is there in some moments: the story's own first, and whoever says or does most. */
+/** The people in these moments: story characters first, then those who speak or act most. */
 export function peopleIn(moments: readonly Moment[]): Character[] {
   const parts = new Map<Character, number>();
   const count = (person: Character, worth: number) => parts.set(person, (parts.get(person) ?? 0) + worth);

@@ -10,21 +10,26 @@ import { aboutOf, genderOf, isCalledSo } from './cast';
 import { describedIn, isStranger } from './company';
 
 const MAX_THINGS = 3;
-/** As much of a passage as is looked through for them: others wait meanwhile. */
+/** Maximum characters of a passage that are searched for things; a longer search would delay other requests. */
 const MAX_LETTERS = 4000;
 
-/** More than three are drawn as three. */
+/** Numbers above three, which are all drawn as three. */
 const MANY = /^(?:two|three|four|five|six|seven|eight|nine|ten|twelve|several)$/i;
 const LEADS = /^(?:an?|the|his|her|your|their|my|its|one|another|some)$/i;
-/** What may stand between "the" and its noun; with another noun there it is another thing: a fish market is no fish. */
+/**
+ * Words allowed between "the" and its noun. With another noun there it is a different thing: a fish market is not a
+ * fish.
+ */
 const ADJECTIVES =
   /^(?:old|new|little|small|tiny|big|large|great|huge|tall|long|short|round|red|blue|green|yellow|white|black|grey|brown|pink|purple|orange|golden|silver|wooden|paper|glass|iron|rusty|wet|warm|cold|hot|empty|open|broken|lit|burning|sleeping|single|only|same|other|last|first|second|third|good|best|second-best|\p{L}+(?:ed|y))$/u;
-/** Nobody describes a thing at greater length before they name it. */
+/** Maximum number of words between an article and its noun. */
 const LONGEST_PHRASE = 12;
-/** They mean something else as often, or belong to a body. */
+/** Words with other common meanings, such as "heart" or "letter". */
 const VAGUE = /^(?:chest|heart|box|plate|letters?|book)$/;
 
-/** What the artist knows a word as, if it is something to look at. "The boat" is where everybody is, "a boat" comes. */
+/**
+ * The drawing for a word, if there is one. "The boat" is where the scene takes place; "a boat" is a new thing in it.
+ */
 function drawnAs(word: string, isNew: boolean) {
   const {
     things: [thing],
@@ -34,7 +39,7 @@ function drawnAs(word: string, isNew: boolean) {
   return !thing || people.length || place || !isSight(thing.name, isNew) ? undefined : thing.name;
 }
 
-/** The things that a passage plainly tells of, as far as anybody here can draw them: "a red umbrella", "a cat". */
+/** Things in a passage that the built-in artist can draw: "a red umbrella", "a cat". */
 export function thingsIn(text: string, people: readonly Character[] = []): string[] {
   const words = [...plainlyTold(text.slice(0, MAX_LETTERS)).matchAll(/[\p{L}-]+|[^\s\p{L}]/gu)].map(([word]) => word);
   const found = new Map<string, string>();
@@ -49,7 +54,6 @@ export function thingsIn(text: string, people: readonly Character[] = []): strin
     const thing = drawnAs(noun, MANY.test(lead) || /^(?:an?|another)$/i.test(lead));
     if (!thing || found.has(thing) || people.some(person => isCalledSo(person, [noun]))) continue;
     const many = MANY.test(lead) && (/^two$/i.test(lead) ? 'two' : 'three');
-    // "The charts say so" shows none of them.
     if (!many && /[^s]s$/.test(noun)) continue;
     const colour = words.slice(i + 1, i + 1 + length).find(one => read(one).accent);
     const whole = [colour, noun].filter(Boolean).join(' ');
@@ -60,9 +64,9 @@ export function thingsIn(text: string, people: readonly Character[] = []): strin
 
 const SMALL =
   /^(?:of|in|on|at|to|with|from|by|for|and|or|but|that|which|who|is|are|was|were|has|had|he|she|it|you|they|as|into|onto|over|under|behind|beside|between|through|across|against|near|off|out|up|down|away|back|again|there|here|so|then|too|not|when|where|while|before|after|above|below|inside|outside|around|along)$/;
-/** An umbrella stand is no umbrella. */
+/** After these nouns the first noun isn't the thing itself: an umbrella stand is not an umbrella. */
 const KEEPS = /^(?:stand|rack|case|hook|shelf|holder)$/;
-/** Whether the noun before a word only says of which kind this one is: "fish market". */
+/** Whether the next word makes this noun a mere description, as in "fish market". */
 const describes = (next: string) =>
   KEEPS.test(next) ||
   (/^\p{Ll}/u.test(next) && !SMALL.test(next) && (isNoun(next) || !(isVerb(next) || /(?:s|ed|ing|ly)$/.test(next))));
@@ -75,7 +79,7 @@ const HOURS = ['day', 'dusk', 'dawn'];
 const placeIn = (text: string) => read(plainlyTold(text.slice(0, MAX_LETTERS))).place;
 const hourIn = (text: string) => /night|dawn|dusk|day/.exec(skyIn(text.slice(0, MAX_LETTERS)))?.[0];
 
-/** What the first of some texts says that says anything: the others aren't read. */
+/** The first result from these texts; later texts aren't searched. */
 function firstOf<Found>(texts: readonly string[], find: (text: string) => Found | undefined) {
   for (const text of texts) {
     const found = find(text);
@@ -85,8 +89,8 @@ function firstOf<Found>(texts: readonly string[], find: (text: string) => Found 
 }
 
 /**
- * Where and when a reply plays whose story has no picture of its place. What it leaves out was told before, the newest
- * first; where nobody has ever said it, the same words always say the same.
+ * Location and time of a reply, for stories without a background picture. Missing details come from earlier replies,
+ * newest first, or are chosen by a hash of the text.
  */
 export function settingIn(text: string, before: readonly string[] = []): string {
   const sky = skyIn(text);
@@ -96,13 +100,13 @@ export function settingIn(text: string, before: readonly string[] = []): string 
   return [place, hour, sky].filter(Boolean).join('. ');
 }
 
-/** Whoever has no picture is drawn from what is said of them: "a woman with red hair". */
+/** A person without a picture is drawn from their description: "a woman with red hair". */
 const lookOf = (person: Character) =>
   isStranger(person)
     ? person.description
     : (describedIn(aboutOf(person))?.description ?? (genderOf(person) === 'she' ? 'a woman' : 'a man'));
 
-/** What is to be seen of a passage beside the story's people, in words for the artist; its place where it has no picture. */
+/** Everything else to draw in a passage, as words for the image prompt, including the location if it has no picture. */
 export function alsoIn(
   text: string,
   people: readonly Character[],

@@ -3,7 +3,7 @@ import { get as getHttp, type IncomingMessage } from 'node:http';
 import { get as getHttps } from 'node:https';
 import { BlockList, isIP, type LookupFunction } from 'node:net';
 
-/** Addresses that are nobody's on the open internet: this machine, its network, and what is reserved. */
+/** Private and reserved addresses, which downloads must not reach. */
 const closed = new BlockList();
 for (const [net, bits] of [
   ['0.0.0.0', 8],
@@ -40,7 +40,10 @@ export const isPublic = (address: string) => {
   return family !== 0 && !closed.check(address, family === 6 ? 'ipv6' : 'ipv4');
 };
 
-/** Resolves a name and refuses it when it leads into a closed network: the connection goes to the address that was checked. */
+/**
+ * Rejects host names that resolve to a private network. The connection uses the checked address, so a second DNS answer
+ * can't replace it.
+ */
 const publicLookup: LookupFunction = (host, options, done) =>
   lookup(host, { ...options, all: true }, (error, found) => {
     const all = found as { address: string; family: number }[];
@@ -53,15 +56,17 @@ const publicLookup: LookupFunction = (host, options, done) =>
 const MAX_REDIRECTS = 4;
 
 interface Limits {
-  /** The origin that may be asked wherever it lies: it was named in the settings. */
+  /** This origin is allowed even on a private network, because the administrator configured it. */
   trusted: string;
   most: number;
   signal: AbortSignal;
-  /** Only the trusted origin gets them. */
+  /** Sent to the trusted origin only. */
   headers?: Record<string, string>;
 }
 
-/** A file from the trusted origin or from a public https address, in pieces. Throws a `RangeError` when it is too large. */
+/**
+ * Streams a file from the trusted origin or from a public https address. Throws a `RangeError` when it is too large.
+ */
 export async function* piecesOf(address: string, limits: Limits, redirects = 0): AsyncGenerator<Buffer> {
   const url = new URL(address);
   const isTrusted = url.origin === limits.trusted;
@@ -91,7 +96,6 @@ export async function* piecesOf(address: string, limits: Limits, redirects = 0):
   }
 }
 
-/** The whole file. */
 export async function fetchNamed(address: string, limits: Limits): Promise<Buffer> {
   const pieces: Buffer[] = [];
   for await (const piece of piecesOf(address, limits)) pieces.push(piece);

@@ -17,17 +17,17 @@ interface PictureWish extends Size {
   prompt: string;
 }
 
-/** The browser waits a minute longer. */
+/** Browsers wait a minute longer. */
 const TIMEOUT_MS = 4 * 60_000;
 const LARGEST_FILE = 20 * 1024 * 1024;
-/** A side of what a model may answer; more would only fill the memory. */
+/** Maximum number of pixels of a returned picture, to limit memory. */
 const MAX_PIXELS = 8192 * 8192;
 
-/** What the call may do without, in the order in which it is left out when a model refuses without saying why. */
+/** Optional fields, in the order in which they are dropped when a model rejects a request without a reason. */
 const OPTIONAL = ['response_format', 'n', 'size'] as const;
 type Optional = (typeof OPTIONAL)[number];
 
-/** The sizes that most models know, for those which refuse the one that was asked for. */
+/** Sizes that most models support, used when the requested one is rejected. */
 const COMMON: readonly Size[] = [
   { width: 1024, height: 1024 },
   { width: 1024, height: 1536 },
@@ -41,23 +41,23 @@ interface Drawn {
   data?: { b64_json?: string | null; url?: string | null }[] | null;
 }
 
-/** What people are told. What the model itself says goes to the log. */
+/** The message for users. The model's own error goes to the log. */
 const refused = () => new ApiError(422, 'Pictures like this are not made here. Please describe another.');
 const failed = (why: string) => new ApiError(502, `The artist’s model ${why}. Nothing was taken for it.`);
 
-/** A model for pictures, at any endpoint of the images protocol. One wish is one request that is paid. */
+/** An image model behind any endpoint with the images protocol. Each picture is one paid request. */
 export function createPainter(settings: ServiceSettings, log: Log) {
   const { url, model, key } = settings;
   const root = rootOf(url, '/images/generations');
   const complain = createComplaints('The artist’s model', settings, log);
   const unknown = new Set<Optional>();
   const sizes = createSizes(COMMON);
-  /** Whether pictures can be changed there; known after the first attempt. */
+  /** Set to false when the endpoint rejects the first edit. */
   let canEdit = true;
-  /** How several pictures are named in one call. */
+  /** Field name for several source pictures; endpoints differ. */
   let sourceName = 'image[]';
 
-  /** Asks, and asks anew when the model says what it cannot take: a refused call costs nothing. */
+  /** Sends the request, and repeats it without rejected fields: rejected calls cost nothing. */
   async function ask(call: string, wish: PictureWish, send: (fields: Record<string, string | number>) => RequestInit) {
     const signal = AbortSignal.timeout(TIMEOUT_MS);
     for (let tries = 0; ; tries++) {
@@ -70,7 +70,7 @@ export function createPainter(settings: ServiceSettings, log: Log) {
         complain('broke off', signal.aborted ? 'silence' : (error.cause ?? error));
         throw failed(signal.aborted ? 'has taken too long' : 'cannot be reached just now');
       });
-      // In letters a file is longer by a third.
+      // Base64 makes a file a third larger.
       const answer = await bytesOf(response, 1.5 * LARGEST_FILE).catch(error => {
         complain('broke off', signal.aborted ? 'silence' : error);
         throw failed('has broken off');
@@ -112,7 +112,7 @@ export function createPainter(settings: ServiceSettings, log: Log) {
     }
   }
 
-  /** Decoded and saved anew: a file from elsewhere is never handed on. */
+  /** Decodes and encodes the picture again, so that no file from outside is passed on unchanged. */
   async function asWished(bytes: Buffer | null, { width, height }: Size) {
     if (!bytes) return null;
     try {
@@ -133,7 +133,7 @@ export function createPainter(settings: ServiceSettings, log: Log) {
       return (await asWished(await ask('/images/generations', wish, send), wish))!;
     },
 
-    /** Changes pictures; null where the model cannot. */
+    /** Edits pictures; null when the model can't. */
     async edit(wish: PictureWish, files: readonly string[]): Promise<Buffer | null> {
       if (!canEdit) return null;
       const pictures = await Promise.all(files.map(file => sharp(file).rotate().png().toBuffer()));

@@ -1,5 +1,5 @@
 export interface ServiceSettings {
-  /** The address up to `/v1`. */
+  /** Base address up to `/v1`. */
   url: string;
   model?: string;
   key?: string;
@@ -7,7 +7,7 @@ export interface ServiceSettings {
 
 export type Log = (line: string) => void;
 
-/** Writes what a service complains of into the log. Services repeat keys and addresses there: those are masked. */
+/** Logs errors of a service. They may repeat the key and the address, so both are masked. */
 export function createComplaints(name: string, { url, key }: ServiceSettings, log: Log) {
   const ofKey = key && key.length > 12 ? [key, key.slice(0, 6), key.slice(-4)] : [key];
   const secrets = [...ofKey, url].filter(Boolean) as string[];
@@ -18,7 +18,7 @@ export function createComplaints(name: string, { url, key }: ServiceSettings, lo
   };
 }
 
-/** The address without slashes at its end, or the call that somebody has copied with it. */
+/** Removes trailing slashes, and the path of a call if the administrator copied it with the address. */
 export const rootOf = (url: string, call: string) => {
   const plain = url.replace(/(?<!\/)\/+$/, '');
   return plain.endsWith(call) ? plain.slice(0, -call.length) : plain;
@@ -26,7 +26,7 @@ export const rootOf = (url: string, call: string) => {
 
 export const authorization = (key?: string) => (key ? { Authorization: `Bearer ${key}` } : undefined);
 
-/** A whole answer, unless it is larger than anything that was asked for: a service may never come to an end. */
+/** Reads the whole response, up to `max` bytes: a faulty service may never end it. */
 export async function bytesOf(response: Response, max: number): Promise<Buffer> {
   const parts: Uint8Array[] = [];
   let size = 0;
@@ -38,10 +38,10 @@ export async function bytesOf(response: Response, max: number): Promise<Buffer> 
   return Buffer.concat(parts);
 }
 
-/** Stands in the answer where a model won't make what was asked for. */
+/** Error codes of a model that refuses content. */
 export const FORBIDDEN = /content_policy_violation|moderation_blocked/;
 
-/** What a refused call was refused for: one of the fields that it may do without, or none. */
+/** The optional field that a service rejected, or none. */
 export function refusedField<Name extends string>(said: string, status: number, sent: readonly Name[]) {
   if (status < 400 || status >= 500 || [401, 402, 403, 404, 408, 429].includes(status)) return undefined;
   const words = new Set(said.match(/\w+/g));

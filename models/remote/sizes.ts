@@ -7,15 +7,15 @@ const nameOf = ({ width, height }: Size) => `${width}x${height}`;
 const ratioOf = ({ width, height }: Size) => Math.log(width / height);
 const areaOf = ({ width, height }: Size) => Math.log(width * height);
 
-/** Remembers the sizes that a model refuses, and finds the nearest of the common ones instead. */
+/** Remembers sizes that a model has rejected and picks the nearest common size instead. */
 export function createSizes(common: readonly Size[]) {
   const refused = new Set<string>();
   return {
     refuse: (name: string) => void refused.add(name),
 
-    /** As the protocols write it; undefined when all have been refused. */
+    /** As a string such as "1024x1024"; undefined when all sizes were rejected. */
     nearest(wished: Size) {
-      // The shape matters more than the number of pixels.
+      // The aspect ratio matters more than the number of pixels.
       const distance = (size: Size) =>
         Math.abs(ratioOf(size) - ratioOf(wished)) + 0.1 * Math.abs(areaOf(size) - areaOf(wished));
       const left = [wished, ...common].filter(size => !refused.has(nameOf(size)));

@@ -3,9 +3,9 @@ import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import sharp from 'sharp';
 
-/** What a test has the model answer next. */
+/** The next response of the test endpoint. */
 interface Reply {
-  /** Never comes. */
+  /** The response never arrives. */
   isLost?: boolean;
   status?: number;
   body?: string | Buffer | object;
@@ -14,14 +14,17 @@ interface Reply {
 interface Asked {
   path: string;
   key?: string;
-  /** Of JSON, its members; of a form, the names and texts of its fields, files by their type. */
+  /** For JSON the fields of the body; for a form its field names and texts, with the type of each file. */
   fields: Record<string, unknown>;
 }
 
-/** Four seconds in 360x600. */
+/** Four seconds at 360x600. */
 const VIDEO = `${__dirname}/../../world/media/films/ferrywoman-small.mp4`;
 
-/** An endpoint of the images, speech and videos protocols for tests: it draws a field of one colour, hums, and has one film. */
+/**
+ * Test endpoint for the images, speech and videos protocols: returns a picture of one colour, a hum, or always the same
+ * video.
+ */
 export async function startTestMedia(respond: (asked: Asked) => Reply | undefined = () => undefined) {
   const asked: Asked[] = [];
   const picture = await sharp({ create: { width: 64, height: 64, channels: 3, background: '#C02040' } })
@@ -72,7 +75,7 @@ async function fieldsOf(request: IncomingMessage): Promise<Record<string, unknow
   return fields;
 }
 
-/** A tenth of a second in stereo at 48,000 samples; like a stream, its header was written before its length was known. */
+/** A tenth of a second in stereo at 48,000 Hz. As in a stream, the header doesn't know the length. */
 function hum() {
   const samples = Int16Array.from({ length: 9600 }, (_, i) => Math.sin((i >> 1) / 20) * 12_000);
   const header = Buffer.alloc(44);

@@ -2,27 +2,27 @@ import { createServer, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { Said, Tool } from '../storyteller/remote/endpoint';
 
-/** What a test has the model do next. */
+/** The next response of the test model. */
 export interface Move {
   think?: string;
   say?: string;
-  /** Functions to call, each with its arguments; a text is sent as it is. */
+  /** Functions to call with their arguments; string arguments are sent unchanged. */
   call?: [name: string, args: object | string][];
   reason?: string;
-  /** Refuses the question with this status and `body`. */
+  /** Rejects the request with this status and `body`. */
   status?: number;
   body?: string | object;
-  /** Loses the connection after so many pieces; 0 before the first. */
+  /** Closes the connection after this many chunks; 0 means before the first. */
   breakAfter?: number;
-  /** Says nothing more after so many pieces. */
+  /** Stops sending after this many chunks but keeps the connection open. */
   silentAfter?: number;
-  /** In the middle of the stream the endpoint complains. */
+  /** Sends this error in the middle of the stream. */
   complaint?: string;
-  /** Says or thinks the same again and again, until nobody listens. */
+  /** Repeats its text until the client disconnects. */
   isEndless?: boolean;
-  /** Sends no words, only this, every few milliseconds. */
+  /** Sends only this keep-alive text, every few milliseconds. */
   alive?: string;
-  /** Answers with one record instead of a stream. */
+  /** Returns one JSON object instead of a stream. */
   whole?: boolean;
 }
 
@@ -33,7 +33,7 @@ export interface Asked {
   [name: string]: unknown;
 }
 
-/** An endpoint of the chat-completions protocol for tests: it says what it is told to say, or behaves as badly. */
+/** Test endpoint for the chat-completions protocol, with configurable responses and errors. */
 export async function startTestModel(respond: (question: Asked) => Move = () => ({ say: 'And so it goes on.' })) {
   const asked: Asked[] = [];
   const keys: (string | undefined)[] = [];
@@ -50,10 +50,10 @@ export async function startTestModel(respond: (question: Asked) => Move = () => 
   await new Promise<void>(resolve => server.listen(0, '127.0.0.1', resolve));
   return {
     url: `http://127.0.0.1:${(server.address() as AddressInfo).port}/v1`,
-    /** Every question, oldest first. */
+    /** All requests, oldest first. */
     asked,
     keys,
-    /** What it does next, one question after another; after that it responds by itself. */
+    /** Sets the next responses, one for each request; after them `respond` decides again. */
     next: (...more: Move[]) => void moves.push(...more),
     async close() {
       server.closeAllConnections();

@@ -27,7 +27,7 @@ const LARGEST_FILE = 200 * 1024 * 1024;
 const LARGEST_POSTER = 20 * 1024 * 1024;
 const LARGEST_ANSWER = 1024 * 1024;
 
-/** What most models know, for those which refuse the length or the size that was asked for. */
+/** Durations that most models support, used when the requested one is rejected. */
 const COMMON_SECONDS = [4, 5, 6, 8, 10, 12, 15, 16, 20];
 const COMMON_SIZES: readonly Size[] = [
   { width: 1280, height: 720 },
@@ -51,8 +51,8 @@ const refused = () => new ApiError(422, 'Videos like this are not made here. Ple
 const failed = (why: string) => new ApiError(502, `The video model ${why}. Nothing was taken for it.`);
 
 /**
- * A model for videos, at any endpoint of the videos protocol. It makes them from words, with or without a first picture;
- * the built-in model makes all others.
+ * A video model behind any endpoint with the videos protocol. It makes videos from text, with or without a first
+ * picture; the built-in model makes all others.
  */
 export function createRemoteVideo(
   settings: ServiceSettings,
@@ -68,7 +68,7 @@ export function createRemoteVideo(
   const closing = new AbortController();
   const timeout = () => AbortSignal.any([closing.signal, AbortSignal.timeout(CALL_MS)]);
 
-  /** The next longer one for a refused length, else the longest. */
+  /** The next longer supported duration, otherwise the longest. */
   const secondsFor = (wished: number) => {
     const left = [wished, ...COMMON_SECONDS].filter(one => !refusedSeconds.has(one)).toSorted((a, b) => a - b);
     return left.find(one => one >= wished) ?? left.at(-1);
@@ -79,7 +79,7 @@ export function createRemoteVideo(
     return { status: response.status, text: (await bytesOf(response, LARGEST_ANSWER)).toString() };
   }
 
-  /** Answers the id of the job. A refused call costs nothing, so it is sent again with another length or size. */
+  /** Returns the id of the job. Rejected calls cost nothing, so they are repeated with another duration or size. */
   async function begin({ prompt, isCameraFixed, firstPicture, ...wish }: VideoRequest): Promise<string> {
     for (;;) {
       const seconds = secondsFor(wish.seconds);
@@ -90,7 +90,7 @@ export function createRemoteVideo(
       if (seconds) body.append('seconds', `${seconds}`);
       if (size) body.append('size', size);
       if (firstPicture) {
-        // Models refuse a picture of another size than the video's.
+        // Models reject a first picture whose size differs from the video's.
         const [width, height] = (size ?? '').split('x').map(Number);
         const picture = await sharp(firstPicture.file)
           .rotate()
@@ -126,7 +126,7 @@ export function createRemoteVideo(
     }
   }
 
-  /** The job when it is completed; nothing while it goes on. */
+  /** The finished job; undefined while it is running. */
   async function completed(id: string): Promise<Job | undefined> {
     const { status, text } = await call(`/videos/${encodeURIComponent(id)}`);
     const isLost = status >= 400 && status < 500 && status !== 408 && status !== 429;
@@ -158,7 +158,7 @@ export function createRemoteVideo(
     }
   }
 
-  /** The model's own picture of the video, or else the one that it begins with. */
+  /** The thumbnail from the model, otherwise the first picture. */
   async function posterFor(id: string, { width, height }: Size, firstPicture?: string) {
     const asPoster = (picture: string | Buffer) =>
       sharp(picture).rotate().resize(width, height, { fit: 'cover' }).webp({ quality: 86 }).toBuffer();
@@ -167,7 +167,7 @@ export function createRemoteVideo(
       .catch(() => (firstPicture ? asPoster(firstPicture) : undefined));
   }
 
-  /** Tries again what breaks off: the job goes on there, and is paid there. */
+  /** Retries after network errors, because the job continues on the service and is charged there. */
   async function untilDone<T>(end: number, work: () => Promise<T | undefined>): Promise<T> {
     for (;;) {
       const done = await work().catch(error => {
@@ -188,7 +188,10 @@ export function createRemoteVideo(
     return { ...video, seconds: video.seconds ?? (Number(job.seconds) || seconds), poster };
   }
 
-  /** When the server ends, this neither succeeds nor fails: the job goes on, and the next start asks for it again. */
+  /**
+   * On shutdown the promise stays pending: the job continues on the service, and the next server start asks for it
+   * again.
+   */
   const unlessClosed = (work: Promise<Video>) =>
     work.catch(error => (closing.signal.aborted ? new Promise<never>(() => {}) : Promise.reject(error)));
 

@@ -10,16 +10,16 @@ import {
   type ServiceSettings,
 } from './service';
 
-/** What the protocol lets one call read. */
+/** Maximum characters in one call, set by the protocol. */
 const MAX_LETTERS = 4096;
 const TIMEOUT_MS = 2 * 60_000;
 const LARGEST_ANSWER = 100 * 1024 * 1024;
-/** Voices of nearly every model, for one that does not list its own. */
+/** Voices of nearly every model, for services that don't list their own. */
 const USUAL = ['alloy', 'echo', 'nova', 'onyx'];
 
 const failed = (why: string) => new ApiError(502, `The model that reads aloud ${why}. Nothing was taken for it.`);
 
-/** A model that reads aloud, at any endpoint of the speech protocol. */
+/** A speech model behind any endpoint with the speech protocol. */
 export function createReader(settings: ServiceSettings, log: Log) {
   const { url, model = 'tts-1', key } = settings;
   const root = rootOf(url, '/audio/speech');
@@ -42,7 +42,7 @@ export function createReader(settings: ServiceSettings, log: Log) {
       );
       return names.length ? names : USUAL;
     } catch {
-      // Asked again for the next text: the model may only be starting.
+      // The list is requested again for the next text, because the service may still be starting.
       known = undefined;
       return USUAL;
     }
@@ -92,7 +92,7 @@ export function createReader(settings: ServiceSettings, log: Log) {
   }
 
   return {
-    /** Answers what is heard, at `RATE`. Somebody's name always leads to the same voice. */
+    /** Returns samples at `RATE`. The same name always gets the same voice. */
     async speak(text: string, who: string, pace: number): Promise<Int16Array[]> {
       if (!/[\p{L}\p{N}]/u.test(text)) return [];
       known ??= listVoices();
@@ -108,7 +108,7 @@ export function createReader(settings: ServiceSettings, log: Log) {
 
 export type Reader = ReturnType<typeof createReader>;
 
-/** Cut where a sentence ends, or at least a word. */
+/** Cuts a text at the end of a sentence, or at least of a word. */
 export function partsOf(text: string, max = MAX_LETTERS): string[] {
   const parts: string[] = [];
   let rest = text.trim();

@@ -16,37 +16,37 @@ import type { InputFile, VideoModel, VideoRequest } from './videoModel';
 interface Tools {
   artist: Artist;
   speech: Speech;
-  /** Long prompts are read in another thread. */
+  /** Parses long prompts in another thread. */
   read: RemoteModule<typeof import('./desk')>;
   pace: Pace;
-  /** Keeps a drawn picture until the video is made. */
+  /** Saves a generated picture until the video is finished. */
   keepPicture: (picture: Uint8Array) => Promise<InputFile>;
 }
 
-/** A picture of the video, and what is told of it. */
+/** A picture of the video, with the text that it illustrates. */
 interface Picture {
   input: InputFile;
   text: string;
-  /** Somebody has given it: it is seen as it is. */
+  /** The user supplied this picture, so it is shown unchanged. */
   isGiven: boolean;
 }
 
 /**
- * Makes videos without a model behind it: the artist draws what a request describes, unless a picture is given, and then
- * the people and things in it, the camera, the weather and the light move as the words say.
+ * Makes videos without a remote model. The built-in artist draws the prompt unless there is a picture; then people,
+ * things, camera, weather and light move as the prompt says.
  */
 export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Tools): VideoModel {
   const renderer = createRenderer();
 
-  /** What the artist can draw of each step, and what that lacks; the first step has to be possible. */
+  /** The picture for each step and what it will lack. Throws when the first step can't be drawn. */
   async function stillsFor({ prompt, seconds, isLoop, references = [], people = [] }: VideoRequest) {
     const steps = await read('stepsFor', { prompt, seconds, isLoop });
     const shown = [...people.map(({ picture }) => picture), ...references].slice(0, MAX_SHOWN);
     const stills: (Step & { picture: string; missing: string[]; references?: string[] })[] = [];
     const missing: string[] = [];
-    // What is only said is heard.
+    // Steps that only contain speech need no picture.
     for (const step of steps.filter(({ pictures }) => pictures.length)) {
-      // The picture that lacks least; the first of several alike is nearest to what was typed.
+      // The picture that lacks least; among equals, the one nearest to the user's words.
       const found = await Promise.allSettled(step.pictures.map(prompt => artist.judge({ prompt })));
       const drawable = found.flatMap((one, i) =>
         one.status === 'fulfilled' ? [{ picture: step.pictures[i]!, missing: one.value }] : [],
@@ -62,7 +62,7 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
     return { stills, missing: [...new Set([...stills.flatMap(one => one.missing), ...missing])] };
   }
 
-  /** Offers only what can be drawn. */
+  /** Offers only an alternative prompt that can be drawn. */
   async function withOffer(refusal: unknown) {
     if (!(refusal instanceof ApiError)) return refusal;
     const offer = (refusal.body.data as { offer?: string } | undefined)?.offer;
@@ -77,7 +77,7 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
     return cannotMake(`${why} I could show ${other} instead.`, other);
   }
 
-  /** The pictures that a video of words is made of, one after the other. */
+  /** Draws the pictures for a video from text, in their order. */
   async function draw(request: VideoRequest): Promise<Picture[]> {
     const { width, height, seed } = request;
     const { stills } = await stillsFor(request);
@@ -85,7 +85,7 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
     for (const { picture: prompt, text, references = [refOf(pictures[0]!.input)] } of stills) {
       const drawn = await artist.draw({
         prompt,
-        // People come into a picture of their own.
+        // People with portraits are added to a new picture.
         shows: request.people?.length && !pictures.length ? prompt : undefined,
         take: seed,
         width,
@@ -99,10 +99,13 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
     return pictures;
   }
 
-  /** The only picture that a request is about: its first one, or one that shows all that the words tell of. */
+  /**
+   * The one picture that the video needs: the first picture, or a reference that already shows everything in the
+   * prompt.
+   */
   async function givenPicture({ prompt, firstPicture, references = [], people = [], width, height }: VideoRequest) {
     if (firstPicture) return { input: firstPicture, text: prompt, isGiven: true };
-    // Little of an upright portrait is seen in a wide video.
+    // A wide video would crop most of an upright portrait.
     const portraits = height > width ? people.map(({ picture }) => picture) : [];
     const [only, ...others] = [...references, ...portraits];
     if (!only || others.length) return undefined;
@@ -111,7 +114,7 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
     return isEnough ? { input: only, text: prompt, isGiven: true } : undefined;
   }
 
-  /** How a picture moves, with what the artist draws for that. */
+  /** Plans how a picture moves, and draws the extra frames for that. */
   async function shotOf({ input, text, isGiven }: Picture, request: VideoRequest, seconds: number) {
     const { isLoop, isCameraFixed, lastPicture, width } = request;
     const picture = refOf(input);
@@ -196,11 +199,11 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
   };
 }
 
-/** Of the pixels across: what is only tried out is drawn roughly. */
+/** Share of the width in pixels: drafts are drawn at a low resolution. */
 const ROUGH = 0.3;
-/** So many people and things the artist takes over into one picture. */
+/** Maximum number of references that the artist can combine in one picture. */
 const MAX_SHOWN = 3;
-/** "Then she smiles": the picture before shows her. */
+/** Matches a step that continues the previous one and needs no new picture: "Then she smiles". */
 const GOES_ON = /^(?:(?:and|then|finally|now|suddenly),? )*(?:he|she|it|they|his|her|their|its)\b/i;
 const USUAL_OFFER = 'a fox in a snowy forest';
 const OFFER = `I could show ${USUAL_OFFER}, for example.`;
@@ -221,11 +224,11 @@ const knownOf = (shown: Shown | null): Known =>
       }
     : {};
 
-/** What can move in any picture, and in this one. */
+/** Parts that can move in any picture, and those of this picture. */
 const movable = ({ parts = [] }: Known) =>
   `${[...new Set(parts.flatMap(({ names: [name] }) => (name ? [`the ${name}, `] : [])))].slice(0, 4).join('')}the camera, the light and the weather in it`;
 
-/** A picture as it is in each frame; what is the same is drawn once. Nothing, where it can't be drawn again. */
+/** Draws a picture for each frame, equal frames only once. Undefined when it can't be drawn again. */
 async function momentsIn<T>(
   all: readonly T[],
   draw: (moment: T) => Promise<Uint8Array | null>,
@@ -239,17 +242,17 @@ async function momentsIn<T>(
 
 type Spoken = Pick<Step, 'text' | 'said'>;
 
-/** Each given sound begins where it is named, "@Audio2", or as soon as there is silence. */
+/** Each uploaded sound begins where the prompt names it ("@Audio2"), otherwise at the next silence. */
 const soundsIn = (sounds: readonly InputFile[], steps: readonly Spoken[], seconds: number) =>
   sounds.map(({ file }, i) => {
     const step = steps.findIndex(({ text }) => text.toLowerCase().includes(`@audio${i + 1}`));
     return { file, from: (Math.max(0, step) * seconds) / steps.length };
   });
 
-/** Faster than anybody here speaks. */
+/** Higher than the speed of any voice. */
 const LETTERS_A_SECOND = 30;
 
-/** What the description has people say, in the step in which it stands. */
+/** Generates the speech in the prompt, at the time of its step. */
 async function spokenIn(speech: Speech, steps: readonly Spoken[], seconds: number) {
   const heard: { from: number; sound: Int16Array }[] = [];
   let free = 0.4;
@@ -258,7 +261,7 @@ async function spokenIn(speech: Speech, steps: readonly Spoken[], seconds: numbe
       const voice = voices.find(({ gender }) => gender === (isMan ? 'male' : 'female')) ?? voices[0]!;
       const from = Math.max(free, (i * seconds) / steps.length + 0.4);
       if (from >= seconds - 0.5) break;
-      // Nobody hears what the video is too short for.
+      // Text beyond the end of the video isn't generated.
       const sound = await speech.speak(words.slice(0, (seconds - from) * LETTERS_A_SECOND), voice.speaker);
       heard.push({ from, sound });
       free = from + sound.length / 16_000 + 0.3;

@@ -1,3 +1,3 @@
-/** What has to be thought about for a video, by whoever reads its request. */
+/** The CPU-heavy parsing of video prompts, as one module for the worker thread. */
 export { anglesIn, isShownBy, planFor, stepsFor, undoneIn } from './plan';
 export { titleIn } from './titles';

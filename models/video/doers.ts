@@ -1,9 +1,9 @@
 import { skullOf } from '../../art/things/dressing';
 
-/** Who somebody is, as far as it changes what they do. */
+/** What kind of being a name stands for, as far as its movements depend on that. */
 
 const isAlive = (name: string) => name === 'person' || skullOf(name) !== undefined;
-/** Bees, snails and peacocks are somebody as well, though no hat fits them. */
+/** Includes animals without a head that a hat would fit, such as bees, snails and peacocks. */
 export const isCreature = (name: string) => isAlive(name) || CREATURE.test(name);
 const CREATURE =
   /^(?:baby|trex|kangaroo|caterpillar|peacock|bat|butterfly|bee|ladybird|dragonfly|spider|ant|snail|owlet|shark|whale|dolphin|jellyfish|seal|axolotl|crab|lobster|seahorse|starfish|fish|ghost|monster|treant|slime|gargoyle|kitsune|octopuskraken|flamingo|swan)$/;

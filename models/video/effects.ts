@@ -1,6 +1,6 @@
 import type { Layer } from './lens';
 
-/** The same number for the same seed, from 0 to 1. */
+/** A pseudo-random number from 0 to 1; the same seed gives the same number. */
 export const scattered = (seed: number) => {
   const value = Math.sin(seed * 12.9898) * 43_758.545;
   return value - Math.floor(value);

@@ -1,7 +1,6 @@
 import sharp from 'sharp';
 import { cutToMoves } from './framing';
 
-/** A tall picture with a light at some height. */
 const lit = (at?: number) =>
   sharp({ create: { width: 60, height: 120, channels: 3, background: '#000000' } })
     .composite(
@@ -15,7 +14,6 @@ const lit = (at?: number) =>
 test.each([
   ['at the foot', [105], 54],
   ['at the top', [5], 0],
-  // Most of it is seen, as high up as that allows.
   ['in the middle', [70], 20],
   ['nowhere', [], 0],
 ])('a picture is cut so that one sees what moves %s', async (_, places, top) => {

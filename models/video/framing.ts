@@ -1,8 +1,8 @@
 import sharp from 'sharp';
 
-/** So finely one looks for what moves, and in so many pictures. */
+/** Height in pixels at which frames are compared, and the number of compared frames. */
 const [FINE, LOOKS] = [60, 6];
-/** What only falls out of the picture in the end is worth no head. */
+/** Share of the movement that has to be visible: what only falls out of the picture at the end must not crop a head. */
 const NEARLY_ALL = 0.85;
 
 interface Size {
@@ -10,7 +10,7 @@ interface Size {
   height: number;
 }
 
-/** How much changes from the first picture to the others, line by line. */
+/** How much each row of pixels changes between the first frame and the others. */
 async function changesIn(files: readonly (string | Uint8Array)[], { width, height }: Size, isDown: boolean) {
   const few = [...new Set(Array.from({ length: LOOKS }, (_, i) => Math.round((i * (files.length - 1)) / (LOOKS - 1))))];
   const [across, down] = [Math.ceil((FINE * width) / height), FINE];
@@ -24,7 +24,10 @@ async function changesIn(files: readonly (string | Uint8Array)[], { width, heigh
   return changes;
 }
 
-/** Where a picture is cut so that one sees what moves in it: as high as that allows, since it was composed to be seen from its top. */
+/**
+ * Crops a picture so that its moving parts are visible, and as near to its top as possible, because pictures are
+ * composed from the top.
+ */
 export async function cutToMoves(files: readonly (string | Uint8Array)[], whole: Size, { width, height }: Size) {
   const isDown = whole.height > height;
   const changes = await changesIn(files, whole, isDown);

@@ -2,7 +2,7 @@ import type { readerOf } from '../voices/ear';
 import { RATE } from '../voices/wav';
 import type { Heard } from './noises';
 
-/** A sound that somebody wants in a film: it begins there, or where the one before it has ended. */
+/** A sound that the user added to a video: it begins at `from`, or when the previous one ends. */
 export interface GivenSound {
   file: string;
   from: number;
@@ -10,12 +10,12 @@ export interface GivenSound {
 
 interface Wish {
   given: readonly GivenSound[];
-  /** Of each; of the whole film. */
+  /** Maximum seconds of each sound, and the length of the video. */
   mostSeconds: number;
   seconds: number;
 }
 
-/** What is used of them, each in its place. */
+/** Decodes the sounds and places them on the timeline. */
 export async function givenIn({ given, mostSeconds: maxSeconds, seconds }: Wish, open: typeof readerOf) {
   const heard: Heard['voices'][number][] = [];
   let free = 0;

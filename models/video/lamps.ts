@@ -1,24 +1,22 @@
 import { scattered } from './effects';
 import type { Layer } from './lens';
 
-/** Windows and street lamps that are lit one after the other, in a picture in which they are all lit. */
-
-/** Before the first is lit, and after the last, by parts of the film. */
+/** When the first lamp is lit and the last one has been, as shares of the video. */
 const [FIRST, LAST] = [0.16, 0.88];
-/** Smaller spots are stars and snowflakes, by parts of the picture. */
+/** Minimum size of a lamp, as a share of the picture; smaller spots are stars or snowflakes. */
 const LEAST = 1 / 30_000;
 const DARK = [38, 44, 74];
-/** What a lamp adds to the wall around it. */
+/** Light that a lamp adds to the wall around it (red, green, blue). */
 const GLOW = [0.2, 0.16, 0.07];
 
-/** Warm and bright, as nothing else is by night; timber is only warm. */
+/** At night only lamps are both warm and bright; wood is only warm. */
 const isLit = (data: Uint8Array, at: number) =>
   data[at]! > 200 && data[at + 1]! > 180 && data[at]! - data[at + 2]! > 45;
 
-/** What such a pixel is like when the lamp is out. */
+/** The colour of the pixel with the lamp switched off. */
 const unlit = (light: number, c: number) => light * 0.12 + DARK[c]!;
 
-/** It is darker around a lamp that isn't lit. */
+/** Darkens the wall around a lamp that isn't lit. */
 function shadow(data: Buffer, width: number, height: number, lamp: Int32Array, dark: number) {
   const middle = lamp[lamp.length >> 1]!;
   const [x, y] = [middle % width, Math.floor(middle / width)];
@@ -32,7 +30,7 @@ function shadow(data: Buffer, width: number, height: number, lamp: Int32Array, d
     }
 }
 
-/** `night` says where they are; the same place is darkened there until their turn comes. */
+/** Finds the lamps in a night picture. The returned function darkens each lamp until its turn to be lit. */
 export function lampsIn(night: Layer): (layer: Layer, part: number) => Layer {
   const { data, width, height } = night;
   const lamp = new Int16Array(width * height).fill(-1);

@@ -1,6 +1,6 @@
 import type { Light, Stir } from './moves';
 
-/** A picture with three bytes a pixel; what belongs to the frame begins at `left` and `top`. */
+/** A picture with three bytes per pixel; the video frame begins at `left` and `top`. */
 export interface Layer {
   data: Buffer;
   width: number;
@@ -10,14 +10,14 @@ export interface Layer {
 }
 
 interface Look {
-  /** How much of the frame's width is seen, and by how much of its sides the middle is off. */
+  /** Visible share of the frame's width, and the offset of its centre as a share of each side. */
   zoom: number;
   x: number;
   y: number;
   stirs: readonly Stir[];
   light?: { name: Light; part: number };
   time: number;
-  /** Of the film: what stirs comes to rest with its end. */
+  /** Length of the video; movement fades out towards its end. */
   total: number;
 }
 
@@ -25,7 +25,7 @@ const turns = (total: number, period: number) => (2 * Math.PI * Math.max(1, Math
 const bell = (value: number, middle: number, width: number) => Math.exp(-(((value - middle) / width) ** 2));
 const above = (value: number, from: number, to: number) => Math.min(1, Math.max(0, (value - from) / (to - from)));
 
-/** By how much of the frame a point is moved: not at all at the beginning and at the end. */
+/** Offset of a point as a share of the frame; zero at the beginning and at the end. */
 function pushed(stir: Stir, u: number, v: number, { time, total }: Look): [number, number] {
   const wave = (phase: number, period: number) => Math.sin(phase + time * turns(total, period)) - Math.sin(phase);
   switch (stir) {
@@ -47,11 +47,11 @@ function pushed(stir: Stir, u: number, v: number, { time, total }: Look): [numbe
 const DARK = [0.34, 0.4, 0.62];
 const BRIGHT = [1.3, 1.16, 0.98];
 
-/** How much of the red, green and blue is left. */
+/** Brightness factors for red, green and blue. */
 function gainsOf({ light, time }: Pick<Look, 'light' | 'time'>): number[] {
   if (!light) return [1, 1, 1];
   if (light.name === 'lightning') {
-    // Two soft flashes a film at most: nothing that flickers.
+    // At most two soft flashes in a video, because flicker can trigger seizures.
     const flash = bell(light.part, 0.42, 0.03) + 0.6 * bell(light.part, 0.78, 0.03);
     return [1 + flash * 0.9, 1 + flash, 1 + flash * 1.2].map(gain => gain - 0.12 * Math.min(1, time));
   }
@@ -59,10 +59,10 @@ function gainsOf({ light, time }: Pick<Look, 'light' | 'time'>): number[] {
   return end.map(gain => 1 + (gain - 1) * light.part);
 }
 
-/** So many fields the picture is divided into, to be bent. */
+/** Number of columns and rows of the distortion grid. */
 const FIELDS = 36;
 
-/** Draws what the camera sees of a picture. Runs for every pixel. */
+/** Draws the visible part of a picture. Runs for every pixel, so it has to be fast. */
 export function layInto(frame: Buffer, width: number, height: number, layer: Layer, look: Look) {
   const { data, width: w, height: h } = layer;
   const { zoom, x, y, stirs, time, total } = look;
@@ -78,7 +78,7 @@ export function layInto(frame: Buffer, width: number, height: number, layer: Lay
         dx += across;
         dy += down;
       }
-      // In pixels; the middle of the first one is its place.
+      // In pixels, measured from the centre of the first one.
       xs[i] = layer.left + (u + dx) * width - 0.5;
       ys[i] = layer.top + (v + dy) * height - 0.5;
     }
@@ -118,7 +118,7 @@ export function layInto(frame: Buffer, width: number, height: number, layer: Lay
       let two = data[a + 1]! * p + data[b + 1]! * q + data[c + 1]! * r + data[d + 1]! * s;
       let three = data[a + 2]! * p + data[b + 2]! * q + data[c + 2]! * r + data[d + 2]! * s;
       if (glow && one > three) {
-        // Only what is warm and bright burns.
+        // Only warm and bright pixels flicker like fire.
         const shine = 1 + (glow * (one - three) * one) / 32_000;
         one *= shine;
         two *= shine;

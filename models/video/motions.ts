@@ -3,10 +3,10 @@ import { drawnAs } from '../artist/reading/naming';
 import type { Event, Named, Told } from '../language/grammar/told';
 import { eased } from './easing';
 
-/** How whoever and whatever stands in a drawn picture goes, flies or falls there, by the verbs that are said of them. */
+/** Moves people and things through a generated picture as the verbs of the prompt say. */
 
 type Place = Omit<Shifted, 'name'>;
-/** Where they are, of the way from 0 to 1, after so many seconds. */
+/** Position at a share of the way (0 to 1) and after a number of seconds. */
 type Way = (part: number, seconds: number) => Partial<Place>;
 
 const swing = (seconds: number, period: number) => Math.sin((seconds / period) * 2 * Math.PI);
@@ -15,7 +15,7 @@ const LEAVES = /\b(?:away|off|out of|past|leaves|by)\b/i;
 const DISTANCE = /\b(?:into|towards?) the (?:\w+ )?(?:distance|sunset|sunrise|horizon|sun|night|fog|mist|dark\w*)\b/i;
 const NEARER = /\b(?:closer|nearer|towards? (?:us|me|you|the (?:camera|viewer)))\b/i;
 
-/** Along the ground or the water. */
+/** Movement along the ground or on water. */
 function going({ told }: Event): Way {
   if (NEARER.test(told)) return part => ({ size: 0.75 + 0.5 * part, y: -0.03 * part });
   if (DISTANCE.test(told)) return part => ({ size: 1 - 0.45 * part, x: 0.16 * part, y: 0.05 * part });
@@ -60,7 +60,7 @@ const ROWS: readonly (readonly [RegExp, (event: Event) => Way])[] = [
   [/^(?:shrink|melt|deflate)$/, () => part => ({ size: 1 - 0.5 * part })],
 ];
 
-/** Only with these words they leave the ground. */
+/** Only these words let something leave the ground. */
 const LIFTS = /\b(?:takes? off|lifts? off|rises?|launch\w*|ascends?|emerg\w+)\b/i;
 
 const wayOf = (event: Event) =>
@@ -68,7 +68,7 @@ const wayOf = (event: Event) =>
     ? undefined
     : ROWS.find(([verbs]) => verbs.test(event.verb))?.[1](event);
 
-/** Whether a picture can show it by moving who does it. */
+/** Whether moving the subject is enough to show the event. */
 export const canMove = (event: Event) => !event.isNot && wayOf(event) !== undefined;
 
 const nameOf = ({ kind, noun }: Named) => (kind === 'person' ? 'person' : (drawnAs(noun) ?? noun));
@@ -76,22 +76,22 @@ const nameOf = ({ kind, noun }: Named) => (kind === 'person' ? 'person' : (drawn
 const RIDES = /^(?:ride|drive|race|speed|gallop|sail|row|paddle|fly|steer|cycle)$/;
 
 const FAST = /^(?:run|race|speed|gallop|chase|flee|escape|sprint|charge|rush|fly|flap|flutter|hurry)$/;
-/** Seconds that a step takes, a wing beat, or what somebody does with their hands. */
+/** Seconds for a step, a wing beat or a hand movement. */
 const [QUICK, STEADY, CALM] = [0.7, 1.2, 2.4];
 
-/** What is in the air or in the sky is no thing that stands there. */
+/** Nouns for the sky and the air, which can't be moved like objects. */
 const AIRY = /^(?:steam|smoke|mist|fog|cloud|sun|moon|star|light|wind|water|wave|leaf|petal|spark|ember|tear)$/;
 
 interface Length {
   seconds: number;
-  /** Frames a second. */
+  /** Frames per second. */
   rate: number;
   isLoop: boolean;
-  /** The video begins with the picture as it is. */
+  /** The video begins with an unchanged picture. */
   isGiven: boolean;
 }
 
-/** Where everybody and everything is in each frame. People who go on their own feet move by themselves. */
+/** The position of everything in each frame. Walking people also move their legs. */
 export function motionsIn({ named, events }: Told, length: Length): Omit<PictureMoment, 'moved'>[] {
   const { seconds, rate, isLoop, isGiven } = length;
   const ways = new Map<string, Way>();
@@ -106,7 +106,7 @@ export function motionsIn({ named, events }: Told, length: Length): Omit<Picture
     )
       continue;
     const way = wayOf(event);
-    // Who does several things does the first of them.
+    // For a subject with several actions, only the first one counts.
     if (way && !ways.has(nameOf(by))) ways.set(nameOf(by), way);
   }
   const isFast = events.some(({ verb }) => FAST.test(verb));

@@ -1,6 +1,6 @@
 import { withoutSpeech } from '../language/quotes';
 
-/** What a description says about how a film moves. */
+/** Words for camera movements. */
 
 const CAMERAS = {
   still:
@@ -13,17 +13,17 @@ const CAMERAS = {
   right:
     /\b(pan|pans|panning|track|tracks|slide|slides|moves?|camera)\b[^.,;]{0,20}\bright\b|(?<!\b(?:a|an|the|his|her|frying|hot|in|of|with|and) )\bpan(s|ning)?\b|\btracking shot\b/,
 } as const;
-/** Through a place, or over it: it comes closer all the time. */
+/** The camera flies through a place or over it, so it keeps coming closer. */
 const FLIGHT =
   /^\s*(?:fly|move|travel|glide|walk|flying|moving|travell?ing|gliding|walking) (?:through|over|along|across|into|past|down) |\baerial\b|\bbird['’]?s[- ]eye\b|\b(?:camera|drone|shot|flight|footage|view|fly-?(?:through|over))\b[^.;,]{0,20}\b(?:through|into|over|across|along|inside|past) (?=an? |the |some )/;
-/** It leaves the ground, and whoever stands there becomes small. */
+/** The camera rises, so people on the ground become smaller. */
 const isRising = (text: string) =>
   /\b(?:camera|drone|shot|it|we)\b[^.;,]{0,30}\b(?:ris(?:es?|ing)|fl(?:y|ies) (?:up|higher)|goes up|lifts)\b[^.;]{0,20}\b(?:so|and|to|until|above|over)\b[^.;]{0,24}\b(?:sees?|seen|shows?|reveals?|above|over)\b|\bcrane (?:shot|up)\b/i.test(
     text,
   );
 const SHAKY =
   /\bhand-?held\b|\bshak(y|es|ing)\b|\bearthquake\b|\bexplo(des?|sions?|ding)\b|\bbattle\b|\bchas(e|es|ing)\b/;
-/** "The camera doesn't move": whoever says so has it said by what it is not. */
+/** Matches negative wording such as "The camera doesn't move". */
 const UNMOVED =
   /\bcamera (?:(?:do(?:es)?|is|should|must|will|can)(?: ?n['’]?o?t| never)?|not|never)(?: \w+)? (?:mov\w*|pan\w*|zoom\w*)\b|\b(?:no|without(?: any)?) (?:camera (?:move\w*|motion)|zoom\w*|pan\w*)\b/i;
 export type Camera = keyof typeof CAMERAS | 'drift';
@@ -69,7 +69,7 @@ export type Light = keyof typeof LIGHTS;
 
 export interface Moves {
   camera: Camera;
-  /** It is held by hand, or the ground trembles. */
+  /** The camera is hand-held, or the ground shakes. */
   isShaky: boolean;
   stirs: Stir[];
   air?: Air;
@@ -83,7 +83,7 @@ const found = <Key extends string>(table: Readonly<Record<Key, RegExp>>, text: s
 const ENDING =
   /\b(?:snow(?:fall|storm)?|rain|storm|blizzard|drizzle|downpour|thunder(?:storm)?|fog|mist|wind) (?:(?:has|have|finally|slowly|suddenly|gradually) ){0,2}(?:stop(?:s|ped)?|end(?:s|ed)?|ceases?|clears?|lifts?|eases?|(?:dies|calms) down|is over)\b|\bstop(?:s|ped)? (?:snowing|raining|storming)\b/g;
 
-/** What is named only to say that it is not there, or no longer. */
+/** Removes things that the prompt mentions only to exclude them. */
 const plain = (text: string) =>
   text
     .toLowerCase()
@@ -98,7 +98,7 @@ export function movesIn(text: string, isCameraFixed = false): Moves {
     isShaky: !isCameraFixed && SHAKY.test(told),
     stirs: found(STIRS, told),
     air: found(AIRS, told)[0],
-    // After the weather comes the light.
+    // Lighting is decided after the weather.
     light: found(LIGHTS, told)[0] ?? (text.toLowerCase().search(ENDING) < 0 ? undefined : 'lighter'),
   };
 }
@@ -111,7 +111,7 @@ const DRIVEN = new RegExp(
 );
 const OF_CAMERA = /,\s*(?:and )?(?:the |an? )?(?:slow )?(?:camera|drone)\b[^,.;]*/gi;
 
-/** The same told as one would draw it: whoever drives a car is named before it, and what the camera does stays together. */
+/** Rewords the prompt for drawing: the driver is named before the car, and camera instructions stay together. */
 export const toldInOrder = (text: string) =>
   text
     .replace(
@@ -128,12 +128,12 @@ export const toldInOrder = (text: string) =>
     );
 
 const WORDS_A_STEP = 3;
-/** Where there is time, what is done next is seen by itself. */
+/** Splits "walks in and opens the door" into two steps when the video is long enough. */
 const NEXT = /,? and (?=\p{L}+s (?:an?|the|his|her|its|it|off|away|into)\b)/u;
 
-/** A description in the steps in which it is told, so many at most: what comes later is seen later. */
+/** Splits a prompt into at most `max` steps, which are shown one after the other. */
 export function stepsIn(text: string, max: number): string[] {
-  // What a camera sees from up there is in the same picture.
+  // What a rising camera reveals is part of the same picture.
   const parts = (isRising(text) ? text.replace(/\b(?:until|before) (?=we\b|you\b)/gi, 'so that ') : text)
     .replace(/\s+/g, ' ')
     .split(
@@ -144,7 +144,7 @@ export function stepsIn(text: string, max: number): string[] {
     .filter(Boolean);
   const steps: string[] = [];
   for (const part of parts) {
-    // "Slow zoom in." says how, not what: it belongs to what it follows.
+    // Short sentences such as "Slow zoom in." are instructions for the previous step.
     const isShort = part.split(' ').length < WORDS_A_STEP || isOfCamera(part);
     if (steps.length && isShort) steps.push(`${steps.pop()} ${part}`);
     else steps.push(part);
@@ -157,16 +157,16 @@ export function stepsIn(text: string, max: number): string[] {
   return steps.length ? steps : [text];
 }
 
-/** Whatever the camera passes is the picture. */
+/** Matches what the camera passes, which becomes the picture. */
 const PASSED =
   /(^|[.,;!?]\s*)(?:(?:the|an?) )?(?:[\w-]+ ){0,3}?(?:camera|shot|drone|dolly|close[- ]?up|zoom|pan|tilt(?: up| down)?|flight|fly-?(?:through|over)|time-?lapse|footage|view|pov)\b(?: (?!an? |the )[\w-]+){0,3}? (?:through|over|above|along|past|across|into|inside|around|of|on|onto|to|towards?|from|down|up) (?=(?:an?|the|some|two|three) )/gi;
 
-/** "Fly through a city": nobody does but the camera. */
+/** "Fly through a city" describes the camera, not a person. */
 const FLOWN =
   /(^|[.;!?] )(?:fly|move|travel|glide|walk|flying|moving|travell?ing|gliding|walking) (?:through|over|along|across|into|past|down) (?=(?:an?|the|some) )/gi;
 
 const isOfCamera = (part: string) => {
-  // "Falls asleep, camera zooms in": somebody does something, too.
+  // "Falls asleep, camera zooms in" also contains an action.
   const plain = part.replace(OF_CAMERA, '');
   return (
     plain.length < 60 &&
@@ -175,12 +175,12 @@ const isOfCamera = (part: string) => {
   );
 };
 
-/** What a picture can show of a text: not what is said in it, nor what the camera does. Snow that falls is snow. */
+/** Removes what a picture can't show: speech and camera movements. Falling snow stays, because it can be drawn. */
 export const seenIn = (text: string) =>
   withoutSpeech(text, ' ')
     .replace(PASSED, '$1')
     .replace(FLOWN, '$1')
-    // "Tilts down from the sky to a cowboy"
+    // Example: "Tilts down from the sky to a cowboy".
     .replace(
       /(^|[.,;!?] ?)the (?:sky|clouds|moon|stars|ground) (?:down |up )?(?:to|onto|towards) (?=an? |the )/gi,
       '$1',

@@ -16,7 +16,7 @@ const NOISES = {
 } as const;
 type Noise = keyof typeof NOISES;
 
-/** What is to be heard where something plays, of that length: for words that are spoken there. Null where it is quiet. */
+/** Background noise for the location of a speech recording; null for quiet locations. */
 export function roomTone(told: string, seconds: number, seed: number): Float32Array | null {
   const noises = noisesIn(told);
   if (!noises.length) return null;
@@ -35,14 +35,14 @@ const DARK =
 
 export interface Heard {
   seconds: number;
-  /** What is told, in the order in which it is seen. */
+  /** Descriptions of the steps, in their order. */
   steps: readonly string[];
-  /** What somebody says, and when. */
+  /** Speech, with its start in seconds. */
   voices: readonly { from: number; sound: Int16Array }[];
   seed: number;
 }
 
-/** The sound of a film: what is to be heard where it plays, quiet music under it, and whoever speaks above it. */
+/** Mixes the soundtrack: background noise, quiet music, and speech above both. */
 export function soundOf({ seconds, steps, voices, seed }: Heard): Int16Array {
   const length = Math.ceil(seconds * RATE);
   const mixed = new Float32Array(length);
@@ -53,7 +53,7 @@ export function soundOf({ seconds, steps, voices, seed }: Heard): Int16Array {
   }
   music(mixed, seed, DARK.test(steps.join(' ').toLowerCase()));
 
-  // Whoever speaks is understood.
+  // Everything else becomes quieter during speech.
   for (const { from, sound } of voices) {
     const at = Math.round(from * RATE);
     for (let i = 0; i < sound.length && at + i < length; i++)
@@ -76,7 +76,7 @@ function add(mixed: Float32Array, from: number, length: number, source: Source, 
   }
 }
 
-/** Noise without its high part: the lower `share`, the duller it is. */
+/** Low-pass noise: a smaller `share` removes more of the high frequencies. */
 function dull(random: () => number, share: number) {
   let value = 0;
   return () => {
@@ -86,7 +86,7 @@ function dull(random: () => number, share: number) {
 }
 const slow = (time: number, period: number, phase = 0) => 0.5 + 0.5 * Math.sin((time / period) * 2 * Math.PI + phase);
 
-/** Something short that comes again and again, at times of its own. */
+/** Repeats a short sound at irregular intervals. */
 function nowAndThen(
   random: () => number,
   pause: number,
@@ -174,7 +174,7 @@ const CHORDS = {
 };
 const CHORD_S = 2.6;
 
-/** Slow chords that come and go. */
+/** Slow chords that fade in and out. */
 function music(mixed: Float32Array, seed: number, isDark: boolean) {
   const chords = CHORDS[isDark ? 'dark' : 'bright'];
   for (let i = 0; i < mixed.length; i++) {

@@ -20,17 +20,15 @@ import { doneBy } from './portraits/parts';
 import { stillsOf } from './stills';
 import { titleIn } from './titles';
 
-/** How a picture moves, as far as the words of a request decide. */
-
-/** What is known of a picture that was drawn here. */
+/** Facts about a picture that the built-in artist has drawn. */
 export interface Known {
-  /** Who is there, as far as they can be moved. */
+  /** People in the picture that can be moved. */
   had?: Had;
   people?: readonly Pick<Sitter, 'she'>[];
   names?: readonly string[];
-  /** What else has a name in it and can move. */
+  /** Other named parts that can move. */
   parts?: readonly Movable[];
-  /** It was drawn from a description, and can be drawn again a moment later. */
+  /** Drawn from a prompt, so the artist can draw it again with changes. */
   isDescribed?: boolean;
 }
 
@@ -39,7 +37,7 @@ export interface Order extends Known {
   seconds: number;
   isLoop?: boolean;
   isCameraFixed?: boolean;
-  /** The picture was given, and the video begins with it as it is. */
+  /** The picture was supplied, and the video begins with it unchanged. */
   isGiven: boolean;
   hasLast?: boolean;
 }
@@ -47,30 +45,30 @@ export interface Order extends Known {
 export interface Plan {
   isLoop: boolean;
   moves: Moves;
-  /** How the people and things of the picture are in each frame. */
+  /** People and things of the picture, for each frame. */
   moments?: readonly PictureMoment[];
-  /** Which of the people that is. */
+  /** Indexes of the people who do this. */
   doers: readonly number[];
-  /** How the named parts of a cover or a place are in each frame. */
+  /** Named parts of a cover or background, for each frame. */
   parts?: readonly Moment[];
-  /** The lights of the picture go out. */
+  /** The lights in the picture are switched off one by one. */
   areLampsOut: boolean;
-  /** Words to be read in the end. */
+  /** Text shown at the end. */
   title?: string;
 }
 
-/** "One window after another goes dark" */
+/** Example: "One window after another goes dark". */
 const GOES_OUT =
   /\b(?:windows?|lights?|lamps?|lanterns?|candles?)\b[^.;,]{0,30}\b(?:go(?:es)?|turns?|switch(?:es)?) (?:slowly )?(?:out|dark|off|black)\b/i;
 
-/** Whoever moves needs the whole picture; where everybody stays in their place, the camera comes a little closer. */
+/** Moving people need the whole picture; without them, the camera comes a little closer. */
 const withRoom = ({ camera, stirs, ...moves }: Moves, areGoing = true): Moves => ({
   ...moves,
   camera: camera === 'drift' && areGoing ? 'still' : camera,
   stirs: areGoing ? stirs.filter(one => one === 'fire' || one === 'water') : stirs,
 });
 
-/** It falls outside, and not where one sees it from. */
+/** With these words the weather is outside, behind a window. */
 const BEHIND_GLASS = /\b(?:windows?|outside)\b/i;
 
 const alone = ({ around, ...moved }: Moved): Moved => {
@@ -103,11 +101,11 @@ export function planFor({ prompt, seconds, isCameraFixed, isGiven, hasLast, name
   const areLampsOut = !isLoop && GOES_OUT.test(wish);
   if (!had && !isDescribed) return { ...plan, areLampsOut };
   const read = toldIn(told, names);
-  // "A queen" is whom the picture shows that was drawn for these words.
+  // Whether a phrase such as "A queen" can mean the person in the picture.
   const isSomebody = ({ kind, noun }: Named) => kind === 'person' || drawnAs(noun) === 'person';
   const own = isGiven ? names : [...names, ...read.named.filter(isSomebody).map(({ noun }) => noun)];
   const all = had ? playedIn(told, length, { had, names: own }) : undefined;
-  // Everybody who is told of is in a picture that was drawn for these words: nobody else comes.
+  // A generated picture already contains everybody in its prompt, so no one else has to enter.
   const played = isGiven ? all : all?.map(alone);
   const motions = isDescribed && !areLampsOut ? motionsIn(read, { ...length, isGiven }) : undefined;
   const moments = (played ?? motions ?? []).map(
@@ -124,30 +122,30 @@ export function planFor({ prompt, seconds, isCameraFixed, isGiven, hasLast, name
   };
 }
 
-/** The artist sees everything from the same height. */
+/** Camera angles, which the built-in artist can't draw: it has only one perspective. */
 const ANGLE =
   /\b(?:(?:low|high|dutch|extreme)[- ]angles?|(?:seen |shot |filmed )?from (?:high |far )?(?:above|below|behind)|overhead|top[- ]down|bird['’]?s[- ]eye|first[- ]person|pov)\b/gi;
 
-/** From where it is to be seen, which no drawn picture takes account of. */
+/** Requested camera angles, which no generated picture can show. */
 export const anglesIn = (prompt: string) => inEnglish(prompt).match(ANGLE) ?? [];
 
-/** One picture of a video of words. */
+/** One picture of a video from text. */
 export interface Step {
   text: string;
-  /** What the artist is asked for, the first of these that can be drawn. */
+  /** Prompts for the artist; the first one that can be drawn is used. */
   pictures: readonly string[];
   said: readonly { words: string; isMan: boolean }[];
 }
 
 const MAN = /\b(he|man|boy|king|prince|knight|wizard|father|his)\b/i;
-/** So long each picture is seen. */
+/** Minimum seconds for each picture. */
 const SHORTEST_S = 2.5;
 
-/** "She says": what is said is heard. */
+/** Words such as "she says", which introduce speech for the soundtrack. */
 const SPEAKING =
   /,?(?: and)? ?\b(?:he|she|they|it) (?:says?|whispers?|shouts?|asks?|answers?|calls?)\b(?=\s*(?:[.,;:!?]|$))/gi;
 
-/** What is to be seen, one after the other. */
+/** The steps of the video, in their order. */
 export function stepsFor({ prompt, seconds, isLoop }: Pick<Order, 'prompt' | 'seconds' | 'isLoop'>): Step[] {
   const { told } = titleIn(inEnglish(prompt));
   const max = isLoop ? 1 : Math.max(1, Math.floor(seconds / SHORTEST_S));
@@ -161,7 +159,7 @@ export function stepsFor({ prompt, seconds, isLoop }: Pick<Order, 'prompt' | 'se
   });
 }
 
-/** What happens there and isn't shown by the picture in which it is told, in the words of the request. */
+/** Actions that the picture can't show, in the user's words. */
 export function undoneIn({
   prompt,
   isLoop,
@@ -173,7 +171,7 @@ export function undoneIn({
   missing: string[];
   isAll: boolean;
 } {
-  // "…, in a seamless loop": the words for loops tell first what the picture shows, and nothing of that has to happen.
+  // When the prompt asks for a loop, its words describe only the picture, so nothing can be missing.
   if (isLoop && isLooping(inEnglish(prompt))) return { missing: [], isAll: false };
   const { told } = titleIn(inEnglish(prompt));
   const { events, named } = toldIn(told, names);
@@ -199,10 +197,10 @@ export function undoneIn({
 const STAYS = /^(?:be|stay|remain|have|feel|seem|look|stand|sit|lie|wait)$/;
 const VIEWER = /^(?:camera|viewer|shot|picture|video|we|you|I)$/;
 
-/** "A castle": who or what a picture hasn't shown yet. */
+/** Matches people or things that aren't in the picture yet: "A castle". */
 const NEW = /^(?:an?|one|two|three|four|five|six|some|many|several|hundreds|dozens) /i;
 
-/** Whether a picture shows already what a request speaks of, so that the video can begin with it. */
+/** Whether a picture already shows everything in the prompt, so that the video can begin with it. */
 export function isShownBy({ prompt, names = [], ...known }: Known & Pick<Order, 'prompt'>): boolean {
   const { told } = titleIn(inEnglish(prompt));
   if (undoneIn({ prompt, names, ...known }).missing.length) return false;

@@ -10,12 +10,12 @@ import { titled } from './titles';
 import { BEYOND, viewAt } from './views';
 import { inTheAir } from './weather';
 
-/** A picture and what moves in it. */
+/** A picture and its movements. */
 export interface Shot extends Omit<Moves, 'camera' | 'isShaky'> {
   file: string | Uint8Array;
-  /** It comes at once, and not out of the one before. */
+  /** Cuts to this picture instead of fading. */
   isCut?: boolean;
-  /** The same picture at its moments, and which of them each frame shows. */
+  /** Drawings of the same picture, and which one each frame shows. */
   moments?: { files: readonly (string | Uint8Array)[]; at: readonly number[] };
 }
 
@@ -24,20 +24,20 @@ export interface Scenes {
   height: number;
   seconds: number;
   shots: readonly Shot[];
-  /** One way for the whole video: where pictures change into each other, nothing jumps. */
+  /** One camera movement for the whole video, so that nothing jumps when pictures change. */
   camera: Camera;
   isShaky: boolean;
-  /** Words to be read in the end. */
+  /** Text shown at the end. */
   title?: string;
-  /** It has to begin with the whole of its first picture, which somebody has given. */
+  /** The first frame has to show the whole first picture, because the user supplied it. */
   beginsWhole: boolean;
-  /** What moves in it is seen, whatever has to be cut off. */
+  /** Cropping must keep the moving parts visible. */
   isCutToMoves?: boolean;
   /** The last frame leads back to the first. */
   isLoop: boolean;
-  /** The lights of the first picture go out. */
+  /** The lights in the first picture are switched off one by one. */
   areLampsOut?: boolean;
-  /** The last picture is what the video has to end with. */
+  /** The video has to end with exactly the last picture. */
   endsOnLast: boolean;
   seed: number;
   sound?: Int16Array;
@@ -46,14 +46,17 @@ export interface Scenes {
 export interface Rendered {
   content: Uint8Array;
   poster: Uint8Array;
-  /** The same in the size of a card, of a loop only. */
+  /** A small copy for cards; loops only. */
   card?: Uint8Array;
 }
 
 const DISSOLVE_S = 0.7;
 const CARD_WIDTH = 270;
 
-/** Draws each frame, in three bytes a pixel: the first is the first picture itself, and a loop ends where it has begun. */
+/**
+ * Renders all frames with three bytes per pixel. The first frame is the first picture itself, and a loop ends as it
+ * begins.
+ */
 async function framesOf(scenes: Scenes) {
   const { width, height, seconds, shots, isLoop, endsOnLast, seed } = scenes;
   const count = Math.max(2, Math.round(seconds * FRAMES_A_SECOND));
@@ -65,10 +68,10 @@ async function framesOf(scenes: Scenes) {
   const spot = spotIn(layers[0]!);
   const dissolve = Math.min(Math.round(DISSOLVE_S * FRAMES_A_SECOND), Math.floor(length / 2));
   const air = shots.map(shot => inTheAir(shot.air, seed));
-  // The frame that would be the first one again is left out of a loop.
+  // A loop leaves out its last frame, because it equals the first.
   const whole = isLoop ? count : count - 1;
   const total = whole / FRAMES_A_SECOND;
-  /** The moment that was shown last, of each shot. */
+  /** The last decoded drawing of each shot. */
   const shown: { index: number; layer: Layer }[] = [];
 
   async function layerAt(i: number, frame: number) {
@@ -83,7 +86,7 @@ async function framesOf(scenes: Scenes) {
     const { stirs, light } = shots[i]!;
     const part = Math.min(1, frame / whole);
     const time = frame / FRAMES_A_SECOND;
-    // The camera comes back where the end is given: to the picture as it is.
+    // The camera returns to its start for loops and for a given last picture.
     const way = isLoop || endsOnLast ? (1 - Math.cos(part * 2 * Math.PI)) / 2 : part;
     const picture = Buffer.alloc(width * height * 3);
     const layer = await layerAt(i, frame);
@@ -94,7 +97,7 @@ async function framesOf(scenes: Scenes) {
       time,
       total,
     });
-    // What falls begins to fall: the first frame is the picture as it is.
+    // Weather fades in, because the first frame is the unchanged picture.
     const seen =
       isLoop || !scenes.beginsWhole ? 1 : Math.min(smooth(part * 6), endsOnLast ? smooth((1 - part) * 6) : 1);
     air[i]?.(picture, width, height, part, total, seen);
@@ -144,10 +147,10 @@ function mix(picture: Buffer, next: Buffer, share: number) {
   for (let i = 0; i < picture.length; i++) picture[i] = picture[i]! + (next[i]! - picture[i]!) * share;
 }
 
-/** More than this is not cut off. */
+/** Maximum share of a picture that may be cropped. */
 const MAX_CUT = 0.28;
 
-/** A picture that would lose its heads or its feet stands whole before itself, large and out of focus. */
+/** For pictures that would lose too much by cropping: shows the whole picture in front of a blurred, enlarged copy. */
 async function wholeIn(file: string | Uint8Array, width: number, height: number) {
   const picture = await sharp(file)
     .rotate()
@@ -166,7 +169,7 @@ async function wholeIn(file: string | Uint8Array, width: number, height: number)
     .toBuffer();
 }
 
-/** Cuts pictures into the shape of the video, all alike, with what is needed of them beyond the edges. */
+/** Crops all pictures to the shape of the video in the same way, with a margin for camera movements. */
 function layersFor({ shots, camera, beginsWhole, isCutToMoves, width, height }: Scenes) {
   const beyond = camera === 'out' && beginsWhole ? BEYOND : 0;
   const [across, down] = [Math.round(width * beyond), Math.round(height * beyond)];

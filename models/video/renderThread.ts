@@ -4,11 +4,11 @@ import { type Heard, soundOf } from './noises';
 import { type Rendered, render, type Scenes } from './render';
 
 export interface Task extends Omit<Scenes, 'sound'> {
-  /** Silent without it. */
+  /** Missing for silent videos. */
   heard?: Pick<Heard, 'steps' | 'voices'> & { given: readonly GivenSound[]; mostSeconds: number };
 }
 
-/** Runs in a thread of its own. */
+/** Runs in a worker thread. */
 export async function make({ heard, ...scenes }: Task): Promise<Rendered> {
   const { seconds, seed } = scenes;
   if (!heard) return render(scenes);

@@ -3,7 +3,7 @@ import { createWorkerPool } from '../../kit/workerPool';
 import type { Rendered } from './render';
 import type { Task } from './renderThread';
 
-/** Renders videos in threads of its own: no page waits for one. */
+/** Renders videos in worker threads, so that the server stays responsive. */
 export function createRenderer() {
   const studio = createWorkerPool<Task>(join(__dirname, 'renderThread.ts'), { threads: 3 });
   return {

@@ -1,6 +1,6 @@
 import type { Layer } from './lens';
 
-/** A place in a picture, by parts of its sides. */
+/** A position in a picture, as shares of its sides. */
 export interface Spot {
   x: number;
   y: number;
@@ -8,7 +8,7 @@ export interface Spot {
 
 const FIELDS = 40;
 
-/** Where there is something to look at: the middle of all that stands out from what is around it. */
+/** The centre of attention: the average position of everything that differs from its surroundings. */
 export function spotIn({ data, width, height }: Layer): Spot {
   const at = (column: number, row: number) => {
     const [x, y] = [Math.floor(((column + 0.5) / FIELDS) * width), Math.floor(((row + 0.5) / FIELDS) * height)];
@@ -23,7 +23,7 @@ export function spotIn({ data, width, height }: Layer): Spot {
       const apart = Math.min(
         ...around.map(other => here.reduce((all, value, c) => all + Math.abs(value - other[c]!), 0)),
       );
-      // The edges matter less, and so does what hardly stands out.
+      // Edges and weak contrasts count less.
       const weight = apart ** 2 * Math.sin((column / FIELDS) * Math.PI) * Math.sin((row / FIELDS) * Math.PI);
       sum += weight;
       x += weight * column;

@@ -4,7 +4,7 @@ import { byOneOf, doingOf, pastOf } from '../language/inflect';
 import { canMove } from './motions';
 import { isPlayable } from './portraits';
 
-/** "Rosa the pirate captain" is a pirate captain for an artist who doesn't know her. */
+/** Replaces names by descriptions: "Rosa the pirate captain" becomes "a pirate captain". */
 const described = (text: string) =>
   toldIn(text).named.reduce((left, { called, name, told, sex }) => {
     if (!called) return left;
@@ -14,7 +14,7 @@ const described = (text: string) =>
 
 const SOMEBODY = { had: { things: [], isHatted: false, isPatched: false, hasGlasses: false, isBearded: false } };
 
-/** Whoever moves there stands still: "a car in a city". What only a face or a hand does is left out, too. */
+/** Removes movements for a still picture: "a car in a city". Gestures are left out too. */
 function resting(text: string) {
   const { events } = toldIn(text);
   return events
@@ -35,7 +35,7 @@ function resting(text: string) {
     .trim();
 }
 
-/** Descriptions of the same picture for the artist, the nearest to what was typed first. */
+/** Prompts for the same picture, the one nearest to the user's words first. */
 export function stillsOf(text: string): string[] {
   const known = described(text);
   return [...new Set([text, known, resting(known)])].filter(Boolean);

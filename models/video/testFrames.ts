@@ -1,4 +1,4 @@
-/** The pictures of a video that was made here, as WebP files: each is a whole one, with the same head. */
+/** Extracts the frames of a generated video as WebP files. Each frame is complete and has the same header. */
 export function framesOf(video: Buffer) {
   const first = video.indexOf(Buffer.from([0x9d, 0x01, 0x2a]));
   const mark = video.subarray(first, first + 7);

@@ -2,7 +2,7 @@ import sharp from 'sharp';
 import { canWrite, lettering } from '../../art/lib/letters';
 import { smooth } from './easing';
 
-/** Words that are to be read over the end of a film: its title, or what a trailer says. */
+/** Text to show at the end of a video, such as its title or the slogan of a trailer. */
 
 const NAMED =
   '(?:(?:story|book|film|movie|chapter|main|final|end|golden|white|big|bold|glowing) )?(?:[Tt]itles?|[Tt]exts?|[Cc]aptions?|[Tt]ag ?lines?|slogans?|logos?|words|lettering|credits)(?: ?cards?| ?screens?)?';
@@ -23,28 +23,28 @@ const TOLD = [
     `${JOIN}(?:the |an? |my |our )?${NAMED}(?: (?:at|in) the end| is(?: called)?)?:? ((?:\\p{Lu}[\\p{L}'’]{0,20}|of|the|and|in)(?: (?:\\p{Lu}[\\p{L}'’]{0,20}|of|the|and|in)){0,7})(?: ${COMES})?${WHERE}(?=$|[.,;:])`,
     'u',
   ),
-  // "The title THE LAST OATH burns itself into old paper": what happens to it is seen.
+  // An animated title is part of the picture: "The title THE LAST OATH burns itself into old paper".
   new RegExp(
     `${JOIN}(?:[Tt]he |[Mm]y |[Oo]ur )?${NAMED}:? ((?:\\p{Lu}[\\p{L}'’]{0,20}|of|the|and|in)(?: (?:\\p{Lu}[\\p{L}'’]{0,20}|of|the|and|in)){0,7})(?= (?:burns?|burning|is (?:burned|burnt|carved|written)|glows?|forms?|rises?|melts?)\\b)`,
     'u',
   ),
 ];
-/** Nobody says what it is called. */
+/** Matches a request for a title that doesn't say its text. */
 const UNNAMED = new RegExp(
   `${JOIN}(?:the |an? |my |our )${NAMED}(?: of (?:the|my|our) (?:story|book|film))?(?: slowly)? ${COMES}${WHERE}(?=$|[.,;])`,
   'iu',
 );
 
-/** "A trailer for my book The Dry Well": that is its title. */
+/** Matches the title in "A trailer for my book The Dry Well". */
 const WORK =
   /\b(?:book|novel|story|film|game|series|comic)(?:,? (?:called|named))? ["“]?((?:\p{Lu}[\p{L}'’]{0,20}|of|the|and|in|for)(?: (?:\p{Lu}[\p{L}'’]{0,20}|of|the|and|in|for)){0,6})(?=["”]?[.,:;!])/u;
 
-/** "Happy birthday video for my sister Lucia": that is what it says. */
+/** Matches the greeting in "Happy birthday video for my sister Lucia". */
 const GREETING =
   /^\W*(?:(?:an?|the|some) )?(happy (?:birthday|anniversary|new year|halloween|easter|mother['’]?s day|father['’]?s day|valentine['’]?s day)|merry (?:christmas|xmas)|congratulations|welcome home|get well soon)(?: (?:video|film|movie|clip|card|wish(?:es)?|message|greeting))?(?:,? (?:for|to))?(?: (?:(?:my|our) (?:[\p{L}-]{2,12} )?)?(?:sister|brother|mother|father|mum|mom|dad|son|daughter|wife|husband|friend|cousin|aunt|uncle|grandma|grandpa|grandmother|grandfather|niece|nephew|boyfriend|girlfriend|teacher|boss))?(?:,? (?!(?:[Ww]ith|[Ii]n|[Aa]nd)\b)(\p{Lu}[\p{L}'’-]{1,14}))?[,.:;!]*(?: (?:with|and))?(?: (?:s?he|they) (?:really )?(?:loves?|likes?|adores?))?(?: |$)/iu;
 const nameIn = (word = '') => (/^\p{Lu}/u.test(word) ? `, ${word}` : '');
 
-/** A wish without all that, the words to be read, and whether only these are missing. */
+/** Separates the title from the prompt. `isUnnamed`: the prompt asks for a title without giving its text. */
 export function titleIn(wish: string): { told: string; title?: string; isUnnamed?: boolean } {
   for (const pattern of TOLD) {
     const [whole, title = ''] = pattern.exec(wish) ?? [];
@@ -69,12 +69,12 @@ const without = (wish: string, part: string) =>
     .replace(/^[\s.,;:–-]+|[\s,;:–-]+$/g, '')
     .replace(/^(?:over|above|on|in|before) (?=(?:the|an?) )/i, '') || 'the stars at night';
 
-/** How long it is read, and how long it takes to appear, by parts of the film. */
+/** Duration of the title and of its fade-in, as shares of the video. */
 const [SEEN, COMING] = [0.36, 0.1];
 const [INK, LIGHT] = ['#0A0613', '#FFF6DC'];
 const MAX_ROWS = 4;
 
-/** Letters before a picture that is darker by then. */
+/** Draws the title on a darkened picture. */
 export async function titled(title: string, width: number, height: number, seenFor = SEEN) {
   const words = [...title.normalize('NFD').replace(/\p{M}/gu, '').toUpperCase()]
     .filter(canWrite)

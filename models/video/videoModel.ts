@@ -1,4 +1,4 @@
-/** A picture or sound that a video is made from: where it lies on disk, and its path among the media files. */
+/** A picture or sound for a video: its path on disk, and its path among the media files. */
 export interface InputFile {
   file: string;
   path: string;
@@ -7,54 +7,53 @@ export interface InputFile {
 export interface VideoRequest {
   prompt: string;
   seconds: number;
-  /** In pixels. */
   width: number;
   height: number;
-  /** The picture that the video begins with. */
+  /** The video begins with this picture. */
   firstPicture?: InputFile;
   lastPicture?: InputFile;
-  /** Pictures of the people and things that are to be seen. */
+  /** Pictures of people and things to show. */
   references?: readonly InputFile[];
-  /** People whom the prompt names and who have a portrait already. */
+  /** People in the prompt who already have a portrait. */
   people?: readonly { name: string; picture: InputFile }[];
-  /** Sounds that are to be heard, in this order. */
+  /** Sounds to play, in this order. */
   sounds?: readonly InputFile[];
   /** The last frame leads back to the first. */
   isLoop?: boolean;
   isCameraFixed?: boolean;
   hasSound?: boolean;
-  /** It was made small before, and is to be the same video. */
+  /** The full-size version of an earlier draft, which has to show the same. */
   isDraftFinal?: boolean;
-  /** The same request with the same seed gives the same video, in any size. */
+  /** The same request with the same seed gives the same video at any size. */
   seed: string;
 }
 
 export interface Video {
-  /** The bytes of the file, or the path of a temporary file, which the caller moves or deletes. */
+  /** The file's bytes, or the path of a temporary file that the caller has to move or delete. */
   content: Uint8Array | string;
   extension: 'webm' | 'mp4';
-  /** The first frame, as a WebP file; a remote model may have none. */
+  /** The first frame as a WebP file; remote models may return none. */
   poster?: Uint8Array;
-  /** What was really made: a remote model may offer other lengths and sizes. */
+  /** The actual length, because remote models may not support the requested one. */
   seconds: number;
   width: number;
   height: number;
-  /** The same video in the size of a card, for loops. */
+  /** A small copy for cards; loops only. */
   card?: Uint8Array;
 }
 
-/** Makes videos from words and pictures. It reads no records. */
+/** Makes videos from text and pictures. It doesn't access the database. */
 export interface VideoModel {
-  /** Whether a small draft can be had first, and the same video large after it. */
+  /** Whether the model can make a small draft first and the same video in full size later. */
   hasDrafts: boolean;
   /**
-   * Called before anything is paid. Throws an `ApiError` for what the model can't show, with an offer that it can; answers
-   * what the video will lack, each in the user's words.
+   * Called before the user is charged. Throws an `ApiError` with an alternative prompt if the model can't show the
+   * request. Returns what the video will lack, in the user's words.
    */
   check: (request: VideoRequest) => Promise<string[]>;
-  /** `onJob` is called as soon as a remote model has accepted the request, with an id to ask for after a restart. */
+  /** `onJob` is called as soon as a remote model accepts the request; its id allows `resume` after a restart. */
   make: (request: VideoRequest, onJob?: (id: string) => void) => Promise<Video>;
-  /** Waits for a job that was begun before the server was restarted. */
+  /** Waits for a job that was started before the server restarted. */
   resume?: (job: string, request: VideoRequest) => Promise<Video>;
   close?: () => Promise<unknown>;
 }

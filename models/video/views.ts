@@ -2,16 +2,14 @@ import { smooth } from './easing';
 import type { Camera } from './moves';
 import type { Spot } from './spot';
 
-/** Where the camera looks from one moment to the next, and how near it is. */
-
-/** What is seen of a picture: a part of its width, and where the middle of it lies. */
+/** The visible part of a picture: its share of the width, and the position of its centre. */
 export interface View {
   zoom: number;
   x: number;
   y: number;
 }
 
-/** How far the camera goes in a shot that begins with a whole picture. */
+/** Where the camera ends in a shot that begins with the whole picture. */
 const ENDS: Record<Camera, View> = {
   still: { zoom: 1, x: 0, y: 0 },
   drift: { zoom: 0.88, x: 0, y: 0 },
@@ -22,7 +20,7 @@ const ENDS: Record<Camera, View> = {
   up: { zoom: 0.78, x: 0, y: -0.11 },
   down: { zoom: 0.78, x: 0, y: 0.11 },
 };
-/** From where to where it goes where all of it is drawn for the film: as far as anybody would notice. */
+/** Start and end of the camera in generated pictures, where it can move further. */
 const WAYS: Record<Camera, readonly [View, View]> = {
   still: [ENDS.still, ENDS.still],
   drift: [ENDS.still, { zoom: 0.86, x: 0, y: 0 }],
@@ -45,7 +43,7 @@ const WAYS: Record<Camera, readonly [View, View]> = {
     { zoom: 0.76, x: 0, y: 0.12 },
   ],
 };
-/** Beyond its edges a picture goes on as in a mirror, for a camera that moves back. */
+/** Margin around a picture, filled with its mirror image, for a camera that moves back. */
 export const BEYOND = 0.16;
 
 interface Aim {
@@ -54,7 +52,7 @@ interface Aim {
   beginsWhole: boolean;
 }
 
-/** Hands and whoever they belong to need more room than a face. */
+/** Minimum visible width for people who use their hands; a face alone needs less. */
 const WORKED = 0.66;
 
 export function viewAt(
@@ -72,14 +70,14 @@ export function viewAt(
   const zoom = start.zoom + (end.zoom - start.zoom) * part;
   const room = Math.max(0, (1 - zoom) / 2);
   const within = (value: number) => Math.min(room, Math.max(-room, value));
-  // Whoever comes closer looks at something.
+  // When the camera comes closer, it aims at the centre of attention.
   const isAimed = camera === 'in' || camera === 'drift' || (camera === 'out' && !beginsWhole);
   const aim = (at: number) => (isAimed ? within(at - 0.5) : 0);
-  // Whoever it pans by keeps their head.
+  // A sideways movement must not crop heads.
   const level = camera === 'left' || camera === 'right' ? within(Math.min(0, spot.y - 0.5)) : aim(spot.y);
   const hand = isShaky ? (beginsWhole ? part : 1) : 0;
   return {
-    // Hands need some room to shake in.
+    // Leaves a margin for the shaking of a hand-held camera.
     zoom: zoom * (1 - 0.08 * hand),
     x:
       start.x + (end.x - start.x) * part + aim(spot.x) + hand * 0.02 * (Math.sin(time * 5.1) + Math.sin(time * 13) / 2),

@@ -5,13 +5,13 @@ import type { Air } from './moves';
 interface Look {
   count: number;
   colour: readonly [number, number, number];
-  /** Of the frame's height. */
+  /** Share of the frame's height. */
   size: number;
-  /** Seconds from the upper edge to the lower one; below zero it rises. */
+  /** Seconds from the top edge to the bottom edge; negative when it rises. */
   fall: number;
   sway: number;
   shine: number;
-  /** How much longer than wide. */
+  /** Ratio of length to width. */
   streak?: number;
   twinkles?: boolean;
 }
@@ -31,8 +31,8 @@ const LOOKS: Record<Exclude<Air, 'clouds' | 'surf' | 'stars' | 'gust' | 'firewor
 const wrapped = (value: number) => value - Math.floor(value);
 
 /**
- * What falls, rises or hangs in the air. `part` is how much of the film has passed: at its end everything is where it was
- * at the beginning. `seen` lets it come and go.
+ * Draws particles that fall, rise or float. `part` is the elapsed share of the video, and the end equals the beginning.
+ * `seen` fades them in and out.
  */
 export function inTheAir(kind: Air | undefined, seed: number) {
   if (!kind) return undefined;
@@ -53,7 +53,7 @@ export function inTheAir(kind: Air | undefined, seed: number) {
   return (frame: Buffer, width: number, height: number, part: number, total: number, seen: number) => {
     if (seen <= 0) return;
     for (const { x, y, near, phase } of specks) {
-      // Whole rounds only, and the near ones are faster.
+      // A whole number of rounds, for seamless loops; near particles are faster.
       const rounds = Math.sign(fall) * Math.max(kind === 'mist' ? 0 : 1, Math.round((total / Math.abs(fall)) * near));
       const turn = phase + part * 2 * Math.PI * Math.max(1, Math.round(total / 4));
       const radius = size * near * height;
@@ -80,7 +80,7 @@ export function inTheAir(kind: Air | undefined, seed: number) {
 const CLOUDS = 7;
 const PUFFS = 9;
 
-/** Clouds that cross the sky, each of many round parts, and flat below. */
+/** Clouds that cross the sky, drawn from circles with a flat lower edge. */
 function cloudsOver(seed: number) {
   const random = dice(seed + 5);
   const clouds = Array.from({ length: CLOUDS }, (_, i) => ({
@@ -96,7 +96,7 @@ function cloudsOver(seed: number) {
   return (frame: Buffer, width: number, height: number, part: number, _total: number, seen: number) => {
     for (const { x, y, size, puffs } of clouds) {
       const half = height * 0.2 * size;
-      // All of them are where they were when the film ends.
+      // At the end of the video, all clouds are back at their start.
       const middle = wrapped(x + part) * (width + 4 * half) - 2 * half;
       const floor = y * height + half * 0.5;
       for (const puff of puffs) {
@@ -116,10 +116,10 @@ function cloudsOver(seed: number) {
   };
 }
 
-/** Seconds between two waves, and where the beach is dry. */
+/** Seconds between two waves, and the height at which the beach stays dry. */
 const [SWELL, DRY] = [2.6, 0.8];
 
-/** Waves that run up a beach and draw back again. */
+/** Waves that run up a beach and back. */
 function surf(frame: Buffer, width: number, height: number, part: number, total: number, seen: number) {
   const turns = part * Math.max(1, Math.round(total / SWELL)) * 2 * Math.PI;
   for (let column = 0; column < width; column++) {
@@ -139,7 +139,7 @@ function surf(frame: Buffer, width: number, height: number, part: number, total:
 
 const STARS = 46;
 
-/** Stars that flare up one after the other, with rays. */
+/** Stars that light up one after the other. */
 function starsOver(seed: number) {
   const random = dice(seed + 11);
   const stars = Array.from({ length: STARS }, () => ({ x: random(), y: 0.46 * random() ** 1.3, own: random() }));
@@ -162,7 +162,7 @@ function starsOver(seed: number) {
 
 const GUSTS = 11;
 
-/** The wind itself: long pale strokes that sweep over the land. */
+/** Wind, drawn as long pale lines. */
 function gustsOver(seed: number) {
   const random = dice(seed + 17);
   const gusts = Array.from({ length: GUSTS }, () => ({ x: random(), y: 0.2 + 0.66 * random(), own: random() }));
@@ -193,7 +193,7 @@ const BRIGHT: readonly (readonly [number, number, number])[] = [
   [230, 150, 255],
 ];
 
-/** Rockets that rise and burst high in the sky, one after the other; each spark has a tail. */
+/** Rockets that explode in the sky one after the other; each spark has a tail. */
 function fireworksOver(seed: number) {
   const random = dice(seed + 23);
   const rockets = Array.from({ length: ROCKETS }, (_, i) => ({

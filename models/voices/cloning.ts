@@ -13,15 +13,15 @@ import type { Speech } from './speech';
 import { wavOf } from './wav';
 
 interface Wish {
-  /** The reference of a new one. */
+  /** The reference recording for a new voice. */
   recording?: string;
-  /** What its sample says. */
+  /** The text of its sample. */
   script?: string;
   gender?: TtsVoice['gender'];
   before?: TtsVoice;
 }
 
-/** How a voice sounds that was made after a recording: as high as who speaks there, and as fast. */
+/** Derives a voice from a recording, with the same pitch and speaking rate. */
 export async function cloned(
   { speech, files }: Pick<Call, 'speech' | 'files'>,
   { recording, script, gender, before }: Wish,
@@ -44,7 +44,7 @@ export async function cloned(
   };
 }
 
-/** How somebody speaks in a file, or why that cannot be told. */
+/** Analyses the speech in a file; throws an error for the user when that isn't possible. */
 async function mannerIn(speech: Speech, file: string) {
   if ((await stat(file)).size >= RECORDING_LIMIT_MB * BYTES_PER_MB)
     throw badRequest(`A recording has less than ${RECORDING_LIMIT_MB} MB.`);
@@ -61,23 +61,22 @@ const PROBLEMS = {
   broken: 'This recording is broken, or only a part of one.',
 } as const;
 
-/** Says a bit of everything. */
 const TRIAL =
   'When the sunlight strikes raindrops in the air, they act as a prism and form a rainbow. People look, but no one ever finds the end of it. The boat came in at six, and nobody had seen the harbour so quiet. Somebody laughed, far out on the water, and all the dogs began to bark.';
 const held = (value: number, least: number, max: number) => Math.min(max, Math.max(least, value));
 
-/** Somebody of the house who speaks like that: tried, listened to, and mended until it fits. */
+/** Finds the built-in voice that is nearest to the recording, measures a sample of it and adjusts it until it fits. */
 async function speakerAfter(speech: Speech, wanted: Manner, gender: TtsVoice['gender']): Promise<Speaker> {
   const isHigh = wanted.tone > (gender === 'female' ? 135 : 170);
   let speaker: Speaker = {
     voice: isHigh ? 'slt' : 'awb',
-    // High voices come from smaller throats, though not by as much.
+    // The vocal tract shrinks with a higher pitch, but less than in proportion.
     pitch: held((wanted.tone / (isHigh ? 190 : 121)) ** 0.4, 0.8, 1.35),
     tone: wanted.tone,
     pace: 1,
     melody: 1,
   };
-  // A model has voices of its own.
+  // Remote models have voices of their own, so there is nothing to adjust.
   if (speech.readsAnyScript) return speaker;
   for (let round = 0; round < 3; round++) {
     const own = await speech.listen({ samples: await speech.speak(TRIAL, speaker) });

@@ -1,7 +1,7 @@
 import { isDenied, speakerIn } from '@/helpers/media/describedVoice';
 import type { Speaker } from '../../world/voices';
 
-/** What words do to a voice: its height in semitones, the other members as a factor or, of a colour, as a part. */
+/** How words change a voice: `height` in semitones; the others as factors, or as shares for the timbre. */
 const TRAITS: readonly { words: RegExp; height?: number; pace?: number; melody?: number; colour?: Colour }[] = [
   {
     words:
@@ -53,7 +53,7 @@ type Colour = Pick<Speaker, 'rough' | 'breath' | 'metal'>;
 const STRONG = /\b(?:very|extremely|incredibly|super|really|unusually|so|exceptionally|ultra)[- ]+$/i;
 const WEAK = /\b(?:slightly|a (?:little|bit|touch)|somewhat|mildly|fairly|rather)[- ]+$/i;
 
-/** How much of this is meant: 0 where it is not there, or only to say what the voice is not. */
+/** How strongly the text asks for this trait: 0 when it is missing or negated. */
 function strengthOf(words: RegExp, text: string) {
   let max = 0;
   for (const { index } of text.matchAll(words)) {
@@ -63,7 +63,7 @@ function strengthOf(words: RegExp, text: string) {
   return max;
 }
 
-/** Of people as they are: how often a voice swings in a second, how large its throat is, and how fast it speaks. */
+/** Average voices: pitch in hertz, size of the vocal tract, and speaking rate. */
 const PEOPLE = {
   female: {
     child: { tone: 285, pitch: 1.24, pace: 1.06 },
@@ -81,7 +81,7 @@ const PEOPLE = {
   },
 } as const;
 
-/** The same person might sound like each of these. */
+/** Variations that all fit the same description. */
 const TAKES = [
   { tone: 1, pitch: 1, pace: 1 },
   { tone: 0.94, pitch: 0.98, pace: 0.97 },
@@ -92,7 +92,7 @@ const TAKES = [
 
 const held = (value: number, least: number, max: number) => Math.min(max, Math.max(least, value));
 
-/** Somebody who speaks as a description says; each take is another who does. */
+/** Returns a voice that fits a description; each `take` is a different one. */
 export function speakerLike(description: string, take: number): Speaker {
   const text = description.replace(/\s+/g, ' ');
   const traits = TRAITS.map(trait => ({ ...trait, strength: strengthOf(trait.words, text) })).filter(
@@ -105,7 +105,7 @@ export function speakerLike(description: string, take: number): Speaker {
     held(Math.max(0, ...traits.map(trait => (trait.colour?.[name] ?? 0) * trait.strength)), 0, 0.9);
 
   const { age = 'adult', gender: told } = speakerIn(text);
-  // Where nobody says whose it is, it may be anybody's; but few women speak like a bear.
+  // Without a stated gender, the pitch decides, or otherwise `take`.
   const gender = told ?? (height < 0 ? 'male' : height > 0 || take % 2 === 0 ? 'female' : 'male');
   const usual = PEOPLE[gender][age];
   const other = TAKES[take % TAKES.length]!;
@@ -123,7 +123,7 @@ export function speakerLike(description: string, take: number): Speaker {
   return speaker.voice === 'awb' && take % 2 ? asDeepVoice(speaker) : speaker;
 }
 
-/** The engine's deepest voice has a melody of its own, and speaks slower than the others: it serves where that fits. */
+/** The engine's deepest voice has its own intonation and speaks more slowly, so it is used only where that fits. */
 const DEEP = { tone: 101, pace: 0.88 };
 
 function asDeepVoice(speaker: Speaker): Speaker {

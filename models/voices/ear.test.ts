@@ -9,19 +9,17 @@ afterAll(close);
 
 const many = (part: Buffer, count: number) => Buffer.concat(Array.from({ length: count }, () => part));
 const frames = many(Buffer.concat([Buffer.from([0xff, 0xfb, 0x90, 0]), Buffer.alloc(413)]), 40);
-/** As players write them: a cover of so many bytes, and then the sound. */
 const titled = (bytes: number, sound: Buffer) => {
   const size = [21, 14, 7, 0].map(by => (bytes >> by) & 0x7f);
   return Buffer.concat([Buffer.from('ID3\x04\0\0', 'latin1'), Buffer.from(size), Buffer.alloc(bytes), sound]);
 };
 
-/** A second of silence. */
 const second = Buffer.from(
   'ZkxhQ4AAACIEgASAAAALAAALA+gA8AAAPoAiBUsPTuOrp+BUkP0J1Xmd//g1CAADAAAAakT/+DUIAQQAAAAGPP/4NQgCDQAAALK0//g1CAMKAAAA3sz/+DUIBB8AAABbof/4NQgFGAAAADfZ//g1CAYRAAAAg1H/+DUIBxYAAADvKf/4NQgIOwAAAAmO//g1CAk8AAAAZfb/+DUICjUAAADRfv/4NQgLMgAAAL0G//g1CAwnAAAAOGv/+KUIDYkAAAB5IA==',
   'base64',
 );
 
-// Each of the others would take from seconds to a minute to be looked through, while everybody's recordings wait.
+// Without limits, parsing each of these files would take up to a minute and block other users' recordings.
 it.each([
   ['a song behind a large cover', titled(300_000, frames), { seconds: expect.any(Number) }],
   [

@@ -8,20 +8,23 @@ import { startOf } from '../../kit/mp3';
 import { type Manner, mannerOf } from './measure';
 import { joined, monoOf, RATE, resampled } from './wav';
 
-/** A recording that somebody has sent, or sound of our own. */
+/** An uploaded recording, or samples that the server generated. */
 export type Heard = { file: string } | { samples: Int16Array };
 export type Listened = (Manner & { seconds: number }) | { problem: 'unknown' | 'broken' };
 
-/** Nobody speaks for longer in what is listened to. A small file can hold hours of silence. */
+/** Maximum length to analyse. A small file can hold hours of silence. */
 const MAX_SECONDS = 92;
-/** Read at a time, for the same reason. */
+/** Bytes that are decoded at a time, for the same reason. */
 const PART = 4096;
 const MAX_LOOKS = 16;
-/** Behind what is written about a recording its sound begins. What has none by then is something else, and dear to look through. */
+/**
+ * Audio data has to begin within this many bytes after the metadata; other files are rejected because parsing them is
+ * slow.
+ */
 const MAX_MUTE = 64 * 1024;
-/** And what goes on without any for so long has ended. */
+/** A file without audio for this many bytes counts as ended. */
 const LONGEST_GAP = 1024 * 1024;
-/** Such notes, each of which says how long it is; in one kind of file they say that only to its reader. */
+/** Maximum number and size of metadata blocks. In one format, only the decoder can read their size. */
 const [MAX_NOTES, LONGEST_NOTES] = [128, 1024 * 1024];
 
 interface Decoded {
@@ -38,12 +41,12 @@ const at = (file: Buffer, place: number, mark: string) => file.toString('latin1'
 const isMp3 = (file: Buffer) => at(file, 0, 'ID3') || (file[0] === 0xff && (file[1]! & 0xe6) === 0xe2);
 const isAac = (file: Buffer) => at(file, 4, 'ftyp') || (file[0] === 0xff && (file[1]! & 0xf6) === 0xf0);
 
-/** Where each table of such a file says how many entries it has, and how many bytes each takes at least. */
+/** For each table of an MP4 file: the offset of its entry count, and the minimum bytes of an entry. */
 const TABLES = { stsz: [12, 0], stco: [8, 4], co64: [8, 8], stsc: [8, 12] } as const;
-/** More than any recording that is listened to has; whoever reads the file makes room for all of them at once. */
+/** Decoders allocate memory for all entries at once, so larger counts are rejected. */
 const MAX_ENTRIES = 10_000_000;
 
-/** Whether the tables of a recording can be as long as they say. */
+/** Whether the file is large enough for the number of entries that its tables claim. */
 const areTablesTrue = (file: Buffer) =>
   Object.entries(TABLES).every(([mark, [place, bytes]]) => {
     for (let from = file.indexOf(mark); from >= 0; from = file.indexOf(mark, from + 4)) {
@@ -53,7 +56,7 @@ const areTablesTrue = (file: Buffer) =>
     return true;
   });
 
-/** Where the sound can begin: covers and titles come first. */
+/** Offset at which the audio can begin, after cover pictures and titles. */
 function soundIn(file: Buffer) {
   if (at(file, 0, 'OggS')) return LONGEST_NOTES;
   if (!at(file, 0, 'fLaC')) return startOf(file);
@@ -75,7 +78,7 @@ async function readAac(): Promise<Decoder> {
   return found.decoder();
 }
 
-/** Who reads a file, by how it begins: names say little. */
+/** Decoders by the first bytes of the file, because file names are unreliable. */
 const DECODERS: readonly [(file: Buffer) => boolean, () => Promise<Decoder>][] = [
   [file => at(file, 0, 'fLaC'), readFlac],
   [file => at(file, 0, 'OggS') && file.includes('OpusHead'), readOpus],
@@ -84,7 +87,7 @@ const DECODERS: readonly [(file: Buffer) => boolean, () => Promise<Decoder>][] =
   [isMp3, readMp3],
 ];
 
-/** Listens to somebody, in a thread of its own. */
+/** Analyses speech in a worker thread. */
 export async function make(heard: Heard): Promise<Listened> {
   if ('samples' in heard) return { ...mannerOf(heard.samples), seconds: heard.samples.length / RATE };
   const read = await readerOf(heard.file);
@@ -93,12 +96,12 @@ export async function make(heard: Heard): Promise<Listened> {
     const samples = read(MAX_SECONDS);
     if (samples.length) return { ...mannerOf(samples), seconds: samples.length / RATE };
   } catch {
-    // Said below.
+    // Reported as broken below.
   }
   return { problem: 'broken' };
 }
 
-/** Reads what is heard in a file, up to so many seconds; null for one that is no sound as far as is known here. */
+/** Opens an audio file and returns a function that decodes up to `maxSeconds`; null for unknown formats. */
 export async function readerOf(name: string): Promise<((maxSeconds: number) => Int16Array) | null> {
   const file = await readFile(name);
   if (at(file, 4, 'ftyp') && !areTablesTrue(file)) return null;
@@ -108,7 +111,7 @@ export async function readerOf(name: string): Promise<((maxSeconds: number) => I
   return maxSeconds => quietly(() => decoded(file, decoder, maxSeconds));
 }
 
-/** Decoders complain of each part that is broken: by one file, heard again and again, the server's log grew for as long as there was a disk. */
+/** Silences the decoders: they log each broken part, so one file sent repeatedly could fill the disk with logs. */
 function quietly<T>(work: () => T): T {
   const { error } = console;
   console.error = () => {};
@@ -135,7 +138,7 @@ function decoded(file: Buffer, decoder: Decoder, maxSeconds: number) {
     length += sound.length;
   };
   try {
-    // Some files say only at their end how they are to be read: until then, all that has come is looked at with each part.
+    // Some MP4 files have their index at the end, so the decoder needs the whole file at once.
     const isWhole = at(file, 4, 'ftyp');
     const part = isWhole ? Math.max(PART, Math.ceil(file.length / MAX_LOOKS)) : PART;
     const loud = isWhole ? file.length : soundIn(file) + MAX_MUTE;

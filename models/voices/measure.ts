@@ -1,22 +1,22 @@
 import { RATE } from './wav';
 
-/** How somebody speaks, as far as can be heard. */
+/** Measured properties of a speaker. */
 export interface Manner {
-  /** How often the voice swings in a second, most of the time. */
+  /** Median pitch in hertz. */
   tone: number;
-  /** By how many semitones it goes up and down. */
+  /** Range of the pitch, in semitones. */
   melody: number;
-  /** Syllables in a second of speech; pauses between sentences do not count. */
+  /** Syllables per second, without the pauses between sentences. */
   pace: number;
-  /** Seconds in which a voice is heard. */
+  /** Seconds that contain a voice. */
   voiced: number;
 }
 
-/** Listens to speech at `RATE`. */
+/** Measures speech at the sample rate `RATE`. */
 export function mannerOf(samples: Int16Array): Manner {
   const tones = tonesIn(samples);
   const usual = quantile(tones, 0.5);
-  // What is an octave off was heard wrongly.
+  // Pitches that are an octave off are measuring errors.
   const heard = tones.filter(tone => tone > usual * 0.6 && tone < usual * 1.7);
   const [low, high] = [quantile(heard, 0.1), quantile(heard, 0.9)];
   return {
@@ -27,14 +27,14 @@ export function mannerOf(samples: Int16Array): Manner {
   };
 }
 
-/** Voices swing some 60 to 420 times a second, which half the samples are enough to tell. */
+/** Voices have 60 to 420 Hz, so half the sample rate is enough. */
 const HALF = RATE / 2;
 const [SHORTEST, LONGEST] = [Math.floor(HALF / 420), Math.ceil(HALF / 60)];
 const [FRAME, STEP] = [320, 160];
-/** So much does a part of a voice resemble the next swing. */
+/** Minimum correlation between two periods of a voice. */
 const LIKE = 0.62;
 
-/** How high the voice is, time after time; what is no voice is left out. */
+/** The pitch over time, without the parts that contain no voice. */
 function tonesIn(samples: Int16Array) {
   const half = Float32Array.from(
     { length: samples.length >> 1 },
@@ -57,7 +57,7 @@ function loudnessOf(sound: Float32Array, start: number, length: number) {
   return Math.sqrt(sum / length);
 }
 
-/** The first distance at which the sound is nearly as much like itself as at any; none for noise. */
+/** The pitch at `start`: the shortest period whose correlation is close to the best; undefined for noise. */
 function toneAt(sound: Float32Array, start: number) {
   const likeness = new Float32Array(LONGEST + 2);
   let own = 1e-9;
@@ -77,20 +77,20 @@ function toneAt(sound: Float32Array, start: number) {
   for (let lag = SHORTEST; lag <= LONGEST; lag++) {
     const [before, here, after] = [likeness[lag - 1]!, likeness[lag]!, likeness[lag + 1]!];
     if (here < best * 0.9 || here < before || here < after) continue;
-    // Between two samples.
+    // Interpolates between two samples.
     const bend = before - 2 * here + after;
     return HALF / (lag + (bend ? (before - after) / (2 * bend) : 0));
   }
 }
 
-/** A hundredth of a second, and what is listened to at a time. */
+/** Step and window of the analysis, in samples. */
 const [MOMENT, EAR] = [RATE / 100, RATE / 50];
-/** Decibels by which a syllable swells and fades, and below which nothing is said. */
+/** In decibels: the minimum drop between two syllables, and the level below which nothing is spoken. */
 const [DIP, QUIET] = [1, -22];
-/** Moments. */
+/** In steps of the analysis. */
 const PAUSE = 25;
 
-/** Counts how often the voice swells and fades. */
+/** Counts syllables by the rise and fall of the volume. */
 function paceOf(samples: Int16Array) {
   const levels = levelsOf(samples);
   let syllables = 0;
@@ -110,10 +110,10 @@ function paceOf(samples: Int16Array) {
   return seconds > 0 ? syllables / seconds : 0;
 }
 
-/** Between these, vowels are loud and all else is not. */
+/** Frequency range in hertz in which vowels are louder than consonants. */
 const VOWELS = { from: 300, to: 900 };
 
-/** How loud the vowels are in each moment, beside the loudest. */
+/** Volume of the vowels in each step, relative to the loudest. */
 function levelsOf(samples: Int16Array) {
   const sound = filtered(filtered(Float32Array.from(samples), VOWELS.from, 'above'), VOWELS.to, 'below');
   const count = Math.max(0, Math.floor((sound.length - EAR) / MOMENT));
@@ -125,7 +125,7 @@ function levelsOf(samples: Int16Array) {
   });
 }
 
-/** What swings more often than so many times a second, or less often. */
+/** A high-pass or low-pass filter. */
 function filtered(sound: Float32Array, edge: number, side: 'above' | 'below') {
   const turn = (2 * Math.PI * edge) / RATE;
   const [bend, cosine] = [Math.sin(turn) / Math.SQRT2, Math.cos(turn)];

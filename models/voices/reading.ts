@@ -7,7 +7,7 @@ import { quotationsIn } from '../language/quotes';
 import { speakerFor, speakerOf } from './speakers';
 import { joinedInTurn, type Speech, silence } from './speech';
 
-/** Refuses what would only be noise, before anything is taken for it. */
+/** Rejects text in a language that the voice can't speak, before the user is charged. */
 export function requireSpokenLanguage(speech: Speech, code: string | undefined, text: string) {
   if (speech.readsAnyScript) return;
   const letters = text.match(/\p{L}/gu) ?? [];
@@ -25,13 +25,13 @@ interface Reader {
   settings: ChatSettings;
   mode: ChatSettings['ttsMode'];
   voice: TtsVoice | undefined;
-  /** Asked now and then while it is read. */
+  /** Checked from time to time while reading; false stops it. */
   isWanted?: () => boolean;
 }
 
 /**
- * Reads one passage. Audiobooks let people speak for themselves; a scene in the cinema leaves out who said it. Without
- * either, the narrator reads it all.
+ * Reads one passage. In audiobooks, characters speak with their own voices; videos also leave out tags such as "says
+ * Finn". Otherwise the narrator reads everything.
  */
 export const readPassage = (speech: Speech, passage: Passage, reader: Reader) =>
   speech.wholly(passage.text.length, () => read(speech, passage, reader));

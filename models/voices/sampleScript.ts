@@ -2,7 +2,7 @@ import { table } from '../../kit/table';
 
 interface Asked {
   name?: string;
-  /** What stands with the voice, and what it was asked for with. */
+  /** The description of the voice, and the prompt that it was made from. */
   description?: string;
   voiceDescription?: string;
   gender?: string;
@@ -10,7 +10,7 @@ interface Asked {
   supportedLanguageCodes?: string[];
 }
 
-/** What people of all kinds might say when they are first heard. The first one that fits speaks. */
+/** Sample texts by the kind of speaker; the first match counts. */
 const LINES: readonly [RegExp, ...string[]][] = [
   [
     /\b(?:pirate|sailor|captain|ship|sea|seafar\w*)\b/i,
@@ -72,7 +72,7 @@ const BY_AGE: Record<string, string[]> = table({
 });
 const ANYBODY = ['The old lighthouse had been dark for years. Tonight, somebody lit it again.'];
 
-/** For voices of a model that reads other languages. */
+/** Sample texts in other languages, for remote models that speak them. */
 const ELSEWHERE: Record<string, string> = table({
   zh: '这座老灯塔已经黑了许多年。今晚，有人又把它点亮了，海面上的船都停了下来，静静地看着。',
   ja: '古い灯台は何年も暗いままだった。今夜、だれかがもう一度あかりをつけた。海の船はみな足を止めた。',
@@ -90,7 +90,7 @@ const ELSEWHERE: Record<string, string> = table({
   ms: 'Rumah api lama itu sudah gelap bertahun-tahun. Malam ini, seseorang menyalakannya semula.',
 });
 
-/** Words for a voice to be tried with, such as somebody who sounds like that would say. */
+/** A sample text that fits the described speaker. */
 export function scriptFor({ name = '', description = '', voiceDescription = '', ageGroup = '', ...asked }: Asked) {
   const elsewhere = ELSEWHERE[asked.supportedLanguageCodes?.[0] ?? ''];
   if (elsewhere) return elsewhere;

@@ -6,14 +6,14 @@ import { type Speaker, voices } from '../../world/voices';
 const cast = new Map(voices.map(({ key, speaker }) => [idOf('voice', key), speaker]));
 
 /**
- * How a voice sounds, wherever it speaks: in its samples, in stories, in speech that people order. A voice that somebody
- * has made is called by what it sounds like (`inworldVoiceId`), so every copy of its record speaks as it does.
+ * The voice settings of a record, the same in samples, stories and ordered speech. `inworldVoiceId` of a custom voice
+ * encodes its settings, so every copy of the record sounds the same.
  */
 export function speakerOf(voice?: Pick<TtsVoice, '_id' | 'gender' | 'inworldVoiceId'>): Speaker {
   return speakerNamed(voice?.inworldVoiceId) ?? cast.get(voice?._id ?? '') ?? borrowed(voice?.gender, voice?._id ?? '');
 }
 
-/** Who speaks for a character: their own voice, or one of the house that fits them. */
+/** The voice for a character: their own, or a built-in one that fits. */
 export const speakerFor = ({ _id, name = '', gender, voices: own = [] }: Character) =>
   own[0] ? speakerOf(own[0]) : borrowed(gender?.toLowerCase(), _id ?? name);
 
@@ -23,11 +23,11 @@ function borrowed(gender: string | undefined, name: string): Speaker {
   return (sketches.length ? sketches : voices)[sum % (sketches.length || voices.length)]!.speaker;
 }
 
-/** In the order in which a name tells them, each in hundredths but for the tone. */
+/** The order in which a voice id lists the settings, in hundredths except `tone`. */
 const MEMBERS = ['pitch', 'pace', 'tone', 'melody', 'rough', 'breath', 'metal'] as const;
 const NAME = /^(slt|rms|awb|kal16)((?:_\d{1,4}){7})_/;
 
-/** The name of a voice that sounds like this; `take` keeps it apart from others that do. */
+/** Encodes voice settings as an id; `take` makes it unique. */
 export const nameOf = ({ voice, ...members }: Speaker, take: string) =>
   [voice, ...MEMBERS.map(name => Math.round((members[name] ?? 0) * (name === 'tone' ? 1 : 100))), take].join('_');
 

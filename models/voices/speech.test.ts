@@ -13,7 +13,7 @@ import { RATE } from './wav';
 const speech = createSpeech();
 afterAll(() => speech.close());
 
-/** How often the voice swings in a second, from the distance at which the sound is most like itself. */
+/** Measures the pitch by autocorrelation. */
 function pitchOf(samples: Int16Array) {
   const found: number[] = [];
   for (let start = 0; start + 2048 < samples.length; start += 3200) {
@@ -117,6 +117,5 @@ describe('the server', () => {
       told = await follow('stream/tts');
     };
     expect([await spent(refused), told]).toEqual([0, expect.stringContaining('speak English only')]);
-    // All kinds of things are drawn for this, each by an artist who has to be woken first.
   });
 });

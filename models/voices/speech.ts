@@ -7,7 +7,7 @@ import type { Reader } from '../remote/voices';
 import type { Heard, Listened } from './ear';
 import { RATE } from './wav';
 
-/** So much of some sound, from a place between its samples, and how it is played. */
+/** A section of a sound with its playback speed; positions may lie between two samples. */
 interface Played {
   samples: Int16Array;
   from: number;
@@ -16,7 +16,10 @@ interface Played {
   volume: number;
 }
 
-/** Reads texts aloud, in a thread of its own that begins with the first of them; or has a model read them. */
+/**
+ * Reads texts aloud, with the built-in engine in a worker thread or with a remote model. The thread starts with the
+ * first text.
+ */
 export function createSpeech(reader?: Reader) {
   const engine = createScriptPool<(Speaker & { stretch: number; text: string }) | Played>(
     join(__dirname, 'engine.cjs'),
@@ -24,7 +27,7 @@ export function createSpeech(reader?: Reader) {
       threads: 3,
     },
   );
-  /** Played faster, a voice is higher. */
+  /** Faster playback also raises the pitch. */
   async function play(sound: Int16Array, factor: number, volume: number) {
     if (factor === 1 && volume === 1) return sound;
     const all = Math.floor(sound.length / factor);
@@ -39,19 +42,19 @@ export function createSpeech(reader?: Reader) {
     return joinedInTurn(played);
   }
   const longTexts = new FairQueue(2 * MAX_HALF_READ, MAX_HALF_READ);
-  // Some sounds are made so that nobody hears them to their end.
+  // Decoding runs in its own worker with a timeout, because a malicious file could block it forever.
   const ear = createWorkerPool<Heard>(join(__dirname, 'ear.ts'), {
     timeoutMs: LONGEST_LISTENING_MS,
     inThreads: true,
   });
   return {
-    /** The engine here knows English only. */
+    /** The built-in engine speaks English only. */
     speaks: (language = 'en') => Boolean(reader) || language.toLowerCase().split('-')[0] === 'en',
-    /** Whether a text is read as it is written, in any script. */
+    /** Whether it can read languages in any script. */
     readsAnyScript: Boolean(reader),
     /**
-     * Answers what is heard, at `RATE`. A higher voice is the engine's own, played faster: it speaks slower for that. A long
-     * text ends where nobody wants it any more.
+     * Returns samples at `RATE`. A higher voice is the engine's own voice played faster, so it speaks more slowly
+     * first. Long texts stop when `isWanted` returns false.
      */
     async speak(text: string, speaker: Speaker, isWanted = () => true): Promise<Int16Array> {
       const { voice, pitch, pace, tone } = speaker;
@@ -69,11 +72,11 @@ export function createSpeech(reader?: Reader) {
 
     play,
 
-    /** Does what reads so many letters aloud and has all of it in memory until its end: a few long texts at once. */
+    /** Limits how many characters are processed at the same time, because each text stays in memory until its end. */
     wholly: <T>(letters: number, work: () => Promise<T>): Promise<T> =>
       reader || letters <= LONGEST ? work() : longTexts.run(work),
 
-    /** How somebody speaks, in a recording or in sound of our own. */
+    /** Measures speech in a recording or in generated samples. */
     listen: (heard: Heard) => ear.ask<Listened>(heard),
 
     close: async () => void (await Promise.all([engine.close(), ear.close()])),
@@ -83,16 +86,16 @@ export function createSpeech(reader?: Reader) {
 export type Speech = ReturnType<typeof createSpeech>;
 
 const LONGEST_LISTENING_MS = 20_000;
-/** Letters that are spoken in one go. */
+/** Maximum characters in one call of the engine. */
 const LONGEST = 400;
-/** Of one client. While one is spoken, others are mixed and kept. */
+/** Per client. While one text is spoken, others are mixed and saved. */
 const MAX_HALF_READ = 2;
-/** Samples that are played in one go. */
+/** Maximum samples in one playback step. */
 const MAX_PLAYED = 60 * RATE;
-/** Slow words take half of that. Single letters are spelled for minutes, and all that is said stays in memory to its end. */
+/** Slow speech needs half of this. Text that is spelled out takes minutes and stays in memory until its end. */
 const LONGEST_SECONDS = 60;
 
-/** A long text in portions that end with a sentence, or at least with a word: between two of them others have their turn. */
+/** Splits a long text after a sentence, or at least after a word, so that other requests can run in between. */
 function portionsOf(text: string): string[] {
   const portions: string[] = [];
   let from = 0;
@@ -105,7 +108,7 @@ function portionsOf(text: string): string[] {
   return [...portions, text.slice(from)].filter(portion => /[a-z0-9]/i.test(portion));
 }
 
-/** What the engine can say of a text: it knows plain letters, and reads signs of markup aloud. */
+/** Removes what the engine can't speak: it knows only plain letters and would read markup aloud. */
 export const speakable = (text: string) =>
   text
     .replace(/[‘’ʼ]/g, "'")
@@ -116,22 +119,22 @@ export const speakable = (text: string) =>
     .replace(/[^\x20-\x7e]+/g, char => (/\s/.test(char) ? ' ' : ''))
     .trim();
 
-/** Some texts are spoken for minutes: others have their turn after so many samples. */
+/** Samples after which other requests can run, because some texts take minutes. */
 const PORTION = 20 * RATE;
 
-/** Makes so many samples, each by its place. */
+/** Computes samples in steps, so that other requests can run in between. */
 export async function sampled(length: number, make: (at: number) => number) {
   const sound = new Int16Array(length);
   for (let from = 0; from < length; from += PORTION) {
     if (from) await yieldToOthers();
     const to = Math.min(length, from + PORTION);
-    // There are millions of them: this is ten times as fast as to fill a list.
+    // Writing by index is ten times as fast as `Int16Array.from`, and there are millions of samples.
     for (let at = from; at < to; at++) sound[at] = make(at);
   }
   return sound;
 }
 
-/** One after the other, and others have their turn in between: there may be an hour of it. */
+/** Joins sounds one at a time, so that other requests can run: there may be an hour of audio. */
 export async function joinedInTurn(sounds: readonly Int16Array[]) {
   if (sounds.length === 1) return sounds[0]!;
   const whole = new Int16Array(sounds.reduce((sum, { length }) => sum + length, 0));

@@ -1,6 +1,6 @@
 import { createReadStream } from 'node:fs';
 
-/** Samples a second, of 16 bits each. */
+/** Samples per second, of 16 bits each. */
 export const RATE = 16_000;
 
 export const durationOf = (samples: Pick<Int16Array, 'length'>) => Math.round((samples.length / RATE) * 1000);
@@ -18,10 +18,10 @@ export function joined(sounds: readonly Int16Array[]) {
 
 const HEADER_BYTES = 44;
 
-/** The samples as a file that players know. */
+/** The samples as a WAV file. */
 export const wavOf = (samples: Int16Array) => Buffer.concat(piecesOf(samples));
 
-/** The same in pieces: to copy an hour of sound keeps everybody waiting. */
+/** The same as a list of buffers, because copying an hour of audio would block the server. */
 export const piecesOf = (samples: Int16Array) => [
   headerOf(samples.byteLength),
   Buffer.from(samples.buffer, samples.byteOffset, samples.byteLength),
@@ -29,7 +29,9 @@ export const piecesOf = (samples: Int16Array) => [
 
 const PIECE_BYTES = 256 * 1024;
 
-/** What such files sound like one after the other, with so many samples in all: a file in pieces, each read when its turn comes. */
+/**
+ * Joins WAV files into one stream; each file is read only when its turn comes. `length` is the total number of samples.
+ */
 export async function* inOneFile(files: readonly string[], length: number): AsyncGenerator<Buffer> {
   yield headerOf(length * 2);
   for (const file of files) yield* createReadStream(file, { start: HEADER_BYTES, highWaterMark: PIECE_BYTES });
@@ -52,10 +54,12 @@ function headerOf(bytes: number) {
   return header;
 }
 
-/** Any recording has fewer. */
+/** Maximum number of chunks in a WAV file. */
 const MAX_PARTS = 1000;
 
-/** The samples of a WAV file, mixed to one channel. What its header says of its length may be wrong: it was written first. */
+/**
+ * Reads a WAV file and mixes it to one channel. The length in the header may be wrong, because streams write it first.
+ */
 export function monoOf(file: Buffer, maxSeconds = Number.POSITIVE_INFINITY): Int16Array {
   if (file.toString('latin1', 0, 4) !== 'RIFF' || file.toString('latin1', 8, 12) !== 'WAVE')
     throw new Error('no WAV file');
@@ -109,10 +113,10 @@ function samplesOf(data: Buffer, { channels, rate, bits, isFloat }: Format, maxS
   });
 }
 
-/** Sound of another rate, which `frame` answers from -1 to 1, as samples at ours. */
+/** Converts audio from another sample rate; `frame` returns values from -1 to 1. */
 export function resampled(frames: number, rate: number, frame: (i: number) => number) {
   const step = rate / RATE;
-  // Each new sample is the mean of those that it stands for: what is only left out would whistle.
+  // Averages the source samples, because skipping some would cause aliasing noise.
   return Int16Array.from({ length: Math.floor(frames / step) }, (_, i) => {
     const from = i * step;
     const to = Math.min(frames, Math.max(from + step, Math.floor(from) + 1));

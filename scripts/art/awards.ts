@@ -5,7 +5,6 @@ import { beam, group, lamp, path, stop, svg } from '../../art/lib/svg';
 const tongue = smooth(points('35 3 .3, 38 14, 50 25, 56 40, 50 54, 32 61, 14 54, 8 40, 13 28 .2, 20 33 .3, 23 18'));
 const heart = smooth(points('34 26 .4, 37 35, 44 42, 43 53, 32 59, 21 53, 20 44, 26 38'));
 
-/** A flame that holds a spark: what everybody reads now. */
 export const fire = () =>
   svg(
     64,
@@ -19,7 +18,6 @@ export const fire = () =>
     path(heart, { fill: beam(['#FFFFFF', '#FFEFA8', '#FFC14D'], 32, 26, 32, 60) }),
   );
 
-/** A silver medal on a violet ribbon. */
 export const medal = () =>
   svg(
     64,
@@ -35,7 +33,6 @@ export const medal = () =>
     }),
   );
 
-/** The one present of the redemption page: a box that glows from within. */
 export function present(): string {
   const lid = box(16, 74, 128, 30, 9);
   const chest = box(24, 98, 112, 58, 11);
@@ -71,7 +68,6 @@ const dollar = (x: number, y: number, r: number, turn = 0) =>
     path(spark(0, 0, r * 0.55, 0.32, 0.85), { fill: '#FFFFFF' }),
   );
 
-/** Money that has arrived: a full purse, and a tick. */
 export function payday(): string {
   const purse = box(22, 62, 116, 80, 17);
   return svg(

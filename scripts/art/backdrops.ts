@@ -20,7 +20,6 @@ import { book, island } from './props';
 
 const night = hours.midnight;
 
-/** A valley at night with a light behind the mountains: the cover of a story that has none, and the ground of quiet pages. */
 export function defaultCover(): string {
   const frame = { width: 600, height: 1000 };
   return svg(
@@ -39,7 +38,6 @@ export function defaultCover(): string {
   );
 }
 
-/** Behind the week of daily rewards: little of everything, so that seven tiles lie on it. */
 export function checkInGround(): string {
   const frame = { width: 900, height: 480 };
   return svg(
@@ -73,7 +71,6 @@ export function helpGround(): string {
   );
 }
 
-/** A picture that is just being painted, around its middle. */
 function painting(): string {
   const hour = hours.dusk;
   const frame = { width: 232, height: 156 };
@@ -96,7 +93,7 @@ function painting(): string {
   ].join('');
 }
 
-/** The wide buttons that start something new. What they show stands right of the middle, beside their words. */
+/** Backgrounds of the wide "create" buttons. The subject is right of the centre, beside the text. */
 export function creationGround(kind: 'storyline' | 'character' | 'image'): string {
   const frame = { width: 720, height: 240 };
   const [from, to, glow] = {
@@ -107,7 +104,7 @@ export function creationGround(kind: 'storyline' | 'character' | 'image'): strin
   const shown = {
     storyline: () =>
       place(book(), { x: 500, y: 176, scale: 0.62 }) + place(island(hours.dusk), { x: 500, y: 112, scale: 0.98 }),
-    // Those who stand there have portraits already (`troupe.ts`).
+    // The portraits are added in `troupe.ts`.
     character: () => '',
     image: () => place(painting(), { x: 500, y: 122, turn: -5 }),
   }[kind];

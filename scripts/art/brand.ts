@@ -6,7 +6,7 @@ import { beam, group, lamp, linear, path, place, stop, svg } from '../../art/lib
 
 const name = 'VESKARA';
 
-/** The word alone, in a frame three times as wide as high. */
+/** The wordmark alone, with an aspect ratio of 3:1. */
 export function wordmark(): string {
   const { drawing, width } = lettering(name, '#FFFFFF');
   const scale = 200 / width;
@@ -22,7 +22,6 @@ export function wordmark(): string {
   return svg(216, 72, halo, lit);
 }
 
-/** The night that the sign stands in. */
 const ground = (size: number) =>
   path(box(0, 0, size, size), { fill: linear(['#3A1F7C', '#1F1244', '#120A28'], 75) }) +
   path(box(0, 0, size, size), {
@@ -36,13 +35,13 @@ const ground = (size: number) =>
 
 export const appIcon = () => svg(100, 100, ground(100), place(emblem(), { x: 6, y: 5, scale: 0.88 }));
 
-/** Launchers cut the outer third of this one away. */
+/** Launchers crop the outer third of this icon. */
 export const launcherIcon = () => svg(100, 100, place(emblem(), { x: 21, y: 20, scale: 0.58 }));
 export const launcherGround = () => svg(100, 100, ground(100));
 
 export const splash = () => svg(100, 100, emblem());
 
-/** Sign and word above each other, for the sign-in dialogs. */
+/** Logo above the wordmark, for the sign-in dialogs. */
 export function signInLogo(): string {
   const { drawing, width } = lettering(name, '#FFFFFF');
   const scale = 0.62;
@@ -55,7 +54,7 @@ export function signInLogo(): string {
   );
 }
 
-/** Sign and word beside each other, for cards that travel. */
+/** Logo beside the wordmark, for shared cards. */
 export function lockup(): string {
   const { drawing, width } = lettering(name, '#FFFFFF');
   const scale = 0.92;

@@ -11,7 +11,6 @@ const crease = (...ways: string[]) =>
     opacity: 0.6,
   });
 
-/** One arm, bent to show what it has got. */
 function flexed(): string {
   const upper = smooth(points('92 -8, 150 -34, 210 -58, 250 -36, 246 8, 196 34, 130 54, 88 46'));
   const fore = smooth(points('208 4, 196 -46, 186 -98, 202 -132, 236 -134, 258 -96, 264 -36, 248 12'));
@@ -31,7 +30,6 @@ function flexed(): string {
   );
 }
 
-/** Whoever owes something may expect this visitor. */
 export function buffPobbin(): string {
   const rays = Array.from({ length: 16 }, (_, i) => {
     const at = (turn: number) => `${270 + Math.cos(turn) * 900} ${400 + Math.sin(turn) * 900}`;

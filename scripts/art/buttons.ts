@@ -3,7 +3,7 @@ import { box } from '../../art/lib/path';
 import { beam, lamp, path, place, svg } from '../../art/lib/svg';
 import type { Glyph } from './glyphs';
 
-/** A glass tile with a lit edge and a glyph in it, in a square of 64. */
+/** A glass tile with a glyph, 64 x 64. */
 export function tile(glyph: Glyph, [bright, deep]: [string, string], { lit = true, round = 18 } = {}): string {
   const shape = box(3, 3, 58, 58, round);
   const paint = lit ? '#FFFFFF' : beam([light(bright, 0.35), bright], 16, 14, 48, 50);
@@ -25,7 +25,7 @@ export function tile(glyph: Glyph, [bright, deep]: [string, string], { lit = tru
   );
 }
 
-/** The same with the glyph in its upper half: a caption lies on the dark ground below. */
+/** The same with the glyph in the upper half, because the application writes a caption below it. */
 export function captionTile(glyph: Glyph, [bright, deep]: [string, string]): string {
   const shape = box(3, 3, 58, 58, 14);
   return svg(

@@ -7,7 +7,7 @@ export type Hue = { deep: string; body: string; bright: string };
 export const manaHue: Hue = { deep: '#2438B8', body: '#4A7DFF', bright: '#9FE3FF' };
 export const arcaneHue: Hue = { deep: '#6A1DCE', body: '#B44BF0', bright: '#FFB4EC' };
 
-/** A cut stone standing on its tip, in a square of 64: cut out of four papers, with the light from the upper left. */
+/** A cut gemstone, 64 x 64, lit from the upper left. */
 export function crystal({ deep, body, bright }: Hue): string {
   const [top, tip]: Point[] = [
     [32, 2],
@@ -38,14 +38,13 @@ export function crystal({ deep, body, bright }: Hue): string {
 
 export const loose = (hue: Hue) => svg(64, 64, crystal(hue));
 
-/** Stones of both credits, one above the other. */
 export const string = () =>
   svg(64, 256, ...[manaHue, arcaneHue, manaHue, arcaneHue].map((hue, i) => place(crystal(hue), { x: 0, y: 64 * i })));
 
-/** The coin of a balance: the same stone, set in metal of its colour. */
+/** The coin for a balance, with the gemstone in its centre. */
 export function credit(hue: Hue): string {
   const { deep, body, bright } = hue;
-  // Most coins are shown no larger than a letter: the stone has to stand out from its ground.
+  // Coins are usually shown at text size, so the stone needs a strong contrast.
   const lit = { ...hue, deep: mix(deep, body, 0.6), body: mix(body, bright, 0.5), bright: light(bright, 0.6) };
   return svg(
     64,
@@ -56,5 +55,5 @@ export function credit(hue: Hue): string {
   );
 }
 
-/** How large the stone is within its coin. */
+/** Size of the stone relative to the coin. */
 const SET = 0.8;

@@ -13,7 +13,7 @@ import { drawWorld, worldPictures } from './world/draw';
 const assets = join(__dirname, '..', '..', 'assets');
 const strangerPictures = strangerFiles.map(({ file }) => ({ file, width: 600, shown: 120, draw: () => '' }));
 
-/** Draws every picture, or those whose file name holds one of the given words. */
+/** Draws all pictures, or those whose file name contains one of the given words. */
 export async function drawAll({ sheet = false, only = [] as string[] } = {}) {
   const wanted = ({ file }: { file: string }) => !only.length || only.some(word => file.includes(word));
   const waiting = pictures.filter(wanted);

@@ -8,7 +8,7 @@ import { HIGH, WIDE } from '../../art/places/kit/sheet';
 import { animations } from './animations';
 import { pictures } from './pictures';
 
-// The moods of one figure share their pieces: one of each family is enough.
+// Expressions of a figure share their parts, so one of each kind is enough.
 const sample = [
   ...pictures.filter(({ file }) => !/scene-(?!01)|renvi_(?!joy|fear)/.test(file)),
   ...Object.entries(prints).map(([file, draw]) => ({ file, draw })),
@@ -34,7 +34,7 @@ test('every picture is drawn whole: nothing missing, no number lost', () => {
   expect(faults).toEqual([]);
 }, 60_000);
 
-/** Reads a zip as players do: from the list at its end. */
+/** Reads a zip file from its central directory, as players do. */
 function unzip(zip: Buffer): { [name: string]: string } {
   const end = zip.lastIndexOf('PK\x05\x06', undefined, 'latin1');
   const files: { [name: string]: string } = {};

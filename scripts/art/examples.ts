@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import { make } from '../../models/artist/studio';
 
-/** What the image studio shows before anything was made there. Its texts have the same words, `imageGeneration.examples`. */
+/** Examples in the empty image studio. The texts in `imageGeneration.examples` have the same words. */
 const prompts = {
   fox: 'A fox reading a newspaper in a bathtub',
   whale: 'A huge blue whale over the roofs of a city at night',

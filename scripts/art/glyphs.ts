@@ -1,13 +1,13 @@
 import { box, circle, points, smooth, spark } from '../../art/lib/path';
 import { group, path } from '../../art/lib/svg';
 
-/** A glyph in a square of 24, in a line look and a filled one; `paint` is its colour or gradient. */
+/** An icon of 24 x 24 in an outlined and a filled version; `paint` is its colour or gradient. */
 export type Glyph = (paint: string, filled: boolean) => string;
 
 const line = (d: string, paint: string, width = 1.9) =>
   path(d, { fill: 'none', stroke: paint, strokeWidth: width, strokeLinecap: 'round', strokeLinejoin: 'round' });
 
-/** The shape with pieces cut out of it. */
+/** A filled shape with holes. */
 const solid = (d: string, paint: string, ...holes: string[]) =>
   path(d, {
     fill: paint,
@@ -113,7 +113,6 @@ export const purseGlyph: Glyph = (paint, filled) =>
     ? solid(`${purse}v1.8Z`, paint, hole(box(14.4, 11, 9, 4.4, 2.2))) + path(circle(17.2, 13.2, 1.1), { fill: paint })
     : line(purse, paint) + path(circle(16.8, 13.1, 1.4), { fill: paint });
 
-/** Two people, and a spark passing between them. */
 export const friends: Glyph = paint =>
   path(circle(7.4, 9, 3.1) + circle(16.6, 9, 3.1), { fill: paint }) +
   path(
@@ -125,7 +124,6 @@ export const friends: Glyph = paint =>
   ) +
   path(spark(12, 4.3, 2.9, 0.3), { fill: paint });
 
-/** An open hand's worth of coins: what readers give to a writer. */
 export const gift: Glyph = paint =>
   solid('M4.6 11.4h14.8v6.9a2.6 2.6 0 0 1-2.6 2.6H7.2a2.6 2.6 0 0 1-2.6-2.6Z', paint, cut('M12 10v12', 1.7)) +
   solid(box(3, 7, 18, 3.4, 1.5), paint, cut('M12 5v7', 1.7)) +
@@ -148,7 +146,6 @@ export const sliders: Glyph = paint =>
   hand(paint, 'M3.6 7h7.6M18.4 7h2M3.6 17h2M12.8 17h7.6') +
   [circle(14.8, 7, 2.9), circle(9.2, 17, 2.9)].map(d => line(d, paint, 2)).join('');
 
-/** Money that comes in. */
 export const incoming: Glyph = paint =>
   hand(
     paint,
@@ -216,7 +213,6 @@ export const receipt: Glyph = paint =>
 export const play: Glyph = paint =>
   path('M5.4 4.1a1.5 1.5 0 0 1 2.3-1.2l12 7.8a1.5 1.5 0 0 1 0 2.6l-12 7.8a1.5 1.5 0 0 1-2.3-1.2Z', { fill: paint });
 
-/** A fruit with a leaf. */
 export const fruit: Glyph = paint =>
   path(
     'M12.2 7.4c1.1-.7 2.3-1.1 3.6-1 1.7.1 3.2.9 4.1 2.2-3.1 1.9-2.6 6.5.7 7.8-.9 2.3-2.3 4.8-4.3 4.9-1.5.1-2-.9-3.9-.9s-2.5.9-3.9.9c-3.2-.2-5.5-5.7-5.3-9.4.2-3 2.2-5.3 5-5.4 1.6 0 2.9.9 4 .9Z',

@@ -4,11 +4,14 @@ import { beam, group, path, stop, svg } from '../../art/lib/svg';
 const clear = '#000000';
 const seen = '#FFFFFF';
 
-/** Far hills at the foot of every page of the sister edition. They fade into the page's own night: on a wide window it goes on beside them. */
+/**
+ * Hills at the bottom of each page of the sister edition. They fade into the page's background colour, which continues
+ * on wide windows.
+ */
 export function appBackground(): string {
   const frame = { width: 900, height: 600 };
   const all = 'M0 0H900V600H0Z';
-  // Slow at both ends, so that nobody sees where it begins.
+  // Fades slowly at both ends, so that no edge is visible.
   const fading = [clear, '#1C1C1C', '#808080', '#E3E3E3', seen];
   const sides = [0, 1].flatMap(end =>
     (end ? fading.toReversed() : fading).map((grey, i) => stop((end ? 0.7 : 0) + i * 0.075, grey)),

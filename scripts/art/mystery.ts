@@ -11,7 +11,7 @@ const hollow = smooth([...opening, ...mirrored(opening.slice(1, -1), 300)]);
 const fold = (spine: [number, number, number][], colour: string, opacity: number) =>
   path(stroke(spine), { fill: colour, opacity, blur: 5 });
 
-/** Somebody under a hood, of whom one sees only a spark: for a character without a picture. */
+/** Placeholder for characters without a picture. */
 function hooded(): string {
   return group(
     {},

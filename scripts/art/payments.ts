@@ -3,7 +3,7 @@ import { lettering } from '../../art/lib/letters';
 import { box, circle } from '../../art/lib/path';
 import { beam, path, place, svg } from '../../art/lib/svg';
 
-/** The ways to pay and to be paid: a pale card with the name in its colours. */
+/** Payment providers: a light card with the name in the provider's colours. */
 const brands: { [file: string]: [name: string, from: string, to: string] } = {
   visa: ['VISA', '#1A3FA8', '#2B62D9'],
   mastercard: ['MASTERCARD', '#D9342B', '#F2972B'],

@@ -1,13 +1,13 @@
-/** One file of the application, and what the contact sheet shows it on. */
+/** An image file of the application, and its background on the contact sheet. */
 export type Picture = {
-  /** Where it lies under `assets`. */
+  /** Path below `assets`. */
   file: string;
-  /** Pixels across; the height follows the drawing. */
+  /** In pixels; the height follows from the drawing. */
   width: number;
   draw: () => string;
-  /** The widest it is shown on a screen, in points. */
+  /** Maximum width on a screen, in points. */
   shown?: number;
   ground?: string;
-  /** 0 to 100; photographs of the house style hold at 82, glyphs stay whole. */
+  /** 0 to 100; 82 is enough for illustrations, icons are lossless. */
   quality?: number;
 };

@@ -35,7 +35,7 @@ const tabPictures = tabs.flatMap(([name, glyph]): Picture[] => {
   ];
 });
 
-/** White on a coloured tile or badge. */
+/** White icons on a coloured tile or badge. */
 const badges: [string, Glyph][] = [
   ['heart', glyphs.heart],
   ['message', glyphs.chat],
@@ -63,7 +63,7 @@ const badges: [string, Glyph][] = [
   ['albumIcon', glyphs.album],
 ];
 
-/** In colour, where they stand on the night itself. */
+/** Coloured icons on a dark background. */
 const tinted: [string, Glyph, [string, string]][] = [
   ['ProfileGem', glyphs.gem, ['#BFE3FF', '#7A8BFF']],
   ['ProfileStore', glyphs.shop, ['#FFC2EE', '#B46BF5']],
@@ -138,7 +138,7 @@ const shopPictures: Picture[] = [
   ...Object.entries(shop.packs).map(
     ([name, draw]): Picture => ({ file: `vesk/renvi_shop_ui/${name}.webp`, width: 320, shown: 120, draw }),
   ),
-  // The store fetches these from the site itself.
+  // The shop loads these from the web server.
   ...[...shopScenes, { name: 'thanks', draw: thanks }].map(
     ({ name, draw }): Picture => ({
       file: `../public/vesk-shop/${name}.webp`,
@@ -173,7 +173,7 @@ const backdropPictures: Picture[] = [
 
 const peoplePictures: Picture[] = [
   { file: 'mystery-character.webp', width: 600, shown: 120, draw: mysteryPortrait },
-  // The media host serves this one to whoever has no picture.
+  // Default profile picture, served by the media server.
   { file: '../world/media/defaults/profile.webp', width: 600, shown: 120, draw: mysteryPortrait },
   { file: 'mystery-character-square.webp', width: 400, shown: 64, draw: mysterySquare },
   { file: 'Character.png', width: 720, shown: 240, quality: 92, draw: hero },

@@ -2,11 +2,11 @@ import type { Paint, Part, Pose, Shape } from '../../art/lib/lottie';
 import { circle, points, smooth } from '../../art/lib/path';
 import { beam, group, lamp, path, stop } from '../../art/lib/svg';
 
-/** How Pobbin stands at one moment. */
+/** The pose of Pobbin in one frame. */
 export type Stance = {
-  /** Where it looks: 0 to us, 90 to its left (our right), 180 away. */
+  /** Viewing direction in degrees: 0 to the viewer, 90 to the viewer's right, 180 away. */
   facing: number;
-  /** Height above the ground, and how much the body is squeezed by it (0 not at all). */
+  /** Height above the ground, and how much the body is compressed (0 for not at all). */
   hop?: number;
   squash?: number;
   lean?: number;
@@ -15,7 +15,7 @@ export type Stance = {
   /** How far the ears swing back. */
   ears?: number;
   blink?: number;
-  /** Somebody has made it angry. */
+  /** An angry expression. */
   grim?: boolean;
 };
 
@@ -81,7 +81,7 @@ type Placed = { name: string; look: Look; pose: Pose };
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** All pieces from near to far, each standing where it belongs in this stance; the ground is at 40, the middle at 0. */
+/** All parts of the body in drawing order; the ground is at 40, the centre at 0. */
 function assemble({
   facing,
   hop = 0,
@@ -98,7 +98,7 @@ function assemble({
   const wide = 1 + squash * 0.6;
   const high = 1 - squash;
   const base = 33 - hop;
-  // Everything sits on a round body that turns about its upright axis.
+  // All parts are placed on a sphere that rotates around its vertical axis.
   const on = (angle: number, radius: number, y: number, pose: Pose = {}) => {
     const at = radians(facing + angle);
     const [x, up] = [Math.sin(at) * radius * wide, y * high];
@@ -183,7 +183,7 @@ function assemble({
   ];
 }
 
-/** The pieces of a moving Pobbin: `stance` tells each of its frames. */
+/** Parts of an animated Pobbin; `stance` returns the pose for each frame. */
 export function moving(
   frames: number,
   stance: (part: number) => Stance,
@@ -215,7 +215,7 @@ const fill = (paint: Paint) => {
     : beam(list, from[0], from[1], to[0], to[1]);
 };
 
-/** Pobbin in a picture, about 110 high, its feet at 40. */
+/** Pobbin as a still picture, about 110 high, with the feet at 40. */
 export function pobbin(stance: Stance = { facing: 0 }): string {
   const pieces = assemble(stance).reverse();
   return pieces

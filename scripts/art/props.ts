@@ -3,7 +3,7 @@ import { box, circle, points, polygon, smooth, stroke } from '../../art/lib/path
 import type { Hour } from '../../art/lib/scene';
 import { beam, group, lamp, path, stop } from '../../art/lib/svg';
 
-/** The open book from which a story rises; its middle is at 0 0. */
+/** An open book with its centre at 0 0. */
 export function book(): string {
   const page = (side: 1 | -1) =>
     smooth(
@@ -42,7 +42,6 @@ export function book(): string {
   );
 }
 
-/** A small island with a castle: what a story looks like when it leaves its page. */
 export const island = (hour: Hour) => {
   const stone = mix(hour.haze, '#FFFFFF', 0.35);
   const tower = (x: number, w: number, h: number) =>

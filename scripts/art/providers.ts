@@ -10,7 +10,7 @@ const at = (degrees: number) => {
   return `${MIDDLE + RADIUS * Math.cos(angle)} ${MIDDLE + RADIUS * Math.sin(angle)}`;
 };
 
-/** A piece of the ring, clockwise from three o'clock. */
+/** An arc of the ring, clockwise from three o'clock. */
 const arc = (from: number, to: number, stroke: string) =>
   path(`M${at(from)}A${RADIUS} ${RADIUS} 0 ${to - from > 180 ? 1 : 0} 1 ${at(to)}`, {
     fill: 'none',
@@ -18,7 +18,7 @@ const arc = (from: number, to: number, stroke: string) =>
     strokeWidth: WIDTH,
   });
 
-/** Google's own colours and letter, as its sign-in buttons have to show them. */
+/** Google requires its own colours and logo on sign-in buttons. */
 export const googleMark = () =>
   svg(
     48,

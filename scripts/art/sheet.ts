@@ -18,7 +18,7 @@ const sections: [title: string, widest: number][] = [
   ['Pictures', Number.POSITIVE_INFINITY],
 ];
 
-/** One page with every picture at the size that the application shows it; answers where it lies. */
+/** Writes a page with all pictures at their size in the application; returns its path. */
 export function writeSheet(pictures: Picture[], assets: string): string {
   const path = join(assets, '..', 'dist', 'art.html');
   const figure = ({ file, width, shown = width, ground = '#1B1134' }: Picture) =>

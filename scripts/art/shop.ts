@@ -6,7 +6,6 @@ import type { Hue } from './crystals';
 import { crystal } from './crystals';
 import { tones } from './lumari/tones';
 
-/** The stones have the colours of the guide who sells them. */
 const iris: Hue = { deep: tones.hairShade, body: tones.hair, bright: tones.creamShade };
 const rose: Hue = { deep: tones.capeShade, body: tones.sleeve, bright: tones.skin };
 const amber: Hue = { deep: '#C8701E', body: tones.gold, bright: tones.cream };
@@ -22,7 +21,7 @@ const floor = (width: number) => path(circle(160, 288, width, width * 0.1), { fi
 const sparks = (...places: [number, number, number][]) =>
   path(places.map(([x, y, size]) => spark(x, y, size, 0.22, 0.74)).join(''), { fill: tones.gold });
 
-/** The packs of the shop, from a chip of crystal to a dragon's hoard, on a square of 320. */
+/** Pictures of the credit packs, from small to large, 320 x 320. */
 export const packs = {
   chip: () => svg(320, 320, floor(56), heap([[160, 222, 2.1, 14]]), sparks([216, 148, 15])),
   shard: () => svg(320, 320, floor(72), heap([[160, 180, 3.4, 6]]), sparks([240, 98, 18], [82, 214, 11])),
@@ -69,7 +68,6 @@ export const packs = {
       path(spark(160, 230, 32, 0.3, 0.85), { fill: tones.gold }),
       sparks([250, 70, 16], [68, 78, 12]),
     ),
-  /** What a dragon lies on, and has lain on for some time. */
   hoard: () => {
     const coins = [13, 11, 8]
       .flatMap((count, row) =>
@@ -102,7 +100,6 @@ export const packs = {
   },
 };
 
-/** It has slid down, and hangs on the largest of them. */
 const crown = group(
   { transform: 'translate(160 52) rotate(-9)' },
   path('M-40 24L-48 -22L-22 -2L0 -32L22 -2L48 -22L40 24Z', { fill: tones.gold }),
@@ -110,7 +107,6 @@ const crown = group(
   path(circle(-48, -25, 6) + circle(0, -36, 6) + circle(48, -25, 6), { fill: tones.sleeve }),
 );
 
-/** The wall behind the shelves: dark panels with a paper of faint sparks. */
 export function wall(): string {
   const { between } = chance(5);
   const marks = Array.from({ length: 70 }, (_, i) =>
@@ -127,7 +123,6 @@ export function wall(): string {
   );
 }
 
-/** The board under a shelf, with a lit edge. */
 export function plank(): string {
   const grain = [9, 17, 26]
     .map((y, i) =>

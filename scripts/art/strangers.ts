@@ -8,7 +8,7 @@ import { looks } from '../../art/heads/visage/cast';
 import { Canvas } from '../../art/lib/light';
 import { PRINT } from '../../art/lib/pressing';
 
-/** Who one may be in a story before one has chosen a face, in the light of a story. */
+/** Default pictures of the player, in the lighting of a story. */
 const people: { [name: string]: [Face, story: string, poster: Poster] } = {
   'girl-1': [
     {

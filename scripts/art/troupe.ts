@@ -6,14 +6,14 @@ import { creationGround } from './backdrops';
 const FACES = join(__dirname, '..', '..', 'world', 'media', 'faces');
 const SCALE = 2;
 
-/** Whom others have created: a face of a story, its place in the picture, how it is turned and how large it is. */
+/** Sample characters on the button: face, position, rotation and width. */
 const troupe: [face: string, x: number, y: number, turn: number, width: number][] = [
   ['borrowed-winters/caelan', 414, 130, -11, 112],
   ['used-dragon/brisket', 588, 130, 11, 112],
   ['villain-probation/dottie', 501, 120, 0, 138],
 ];
 
-/** A face as a card of its own, as the stories show them. */
+/** A face as a card, as in the stories. */
 async function card(face: string, turn: number, width: number) {
   const [w, h, round] = [width, width * 1.32, 14].map(length => Math.round(length * SCALE)) as [number, number, number];
   const frame = (paint: string) =>
@@ -36,7 +36,7 @@ async function card(face: string, turn: number, width: number) {
   return sharp(framed).rotate(turn, { background: '#0000' }).png().toBuffer();
 }
 
-/** The wide button that begins a character: some of those that there are, so that one sees what is meant. */
+/** Background of the wide "create a character" button, with some existing characters. */
 export const troupeFiles = [
   {
     file: 'CharacterCreation.png',

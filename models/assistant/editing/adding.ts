@@ -7,7 +7,7 @@ import { isSame, placeOf, without } from './removing';
 import { eachSentence, sentencesOf } from './sentences';
 import { isOfOthers, type Speaker, spokenAs, wholeSentence } from './speaker';
 
-/** What people write before a line that such things belong in. */
+/** Labels that users write before a line of this topic. */
 const LABELS: Record<Topic | 'things', RegExp> = {
   looks: /^\W*(?:looks?|appearance|physical|body)\b/i,
   habits: /^\W*(?:character|personality|traits?|habits?|temper)\b/i,
@@ -19,7 +19,7 @@ const LABELS: Record<Topic | 'things', RegExp> = {
   things: /^\W*(?:items?|inventory|equipment|possessions|belongings|things|gear|carries)\b/i,
 };
 
-/** Of these there is one: who lives in Paris has left Marl. */
+/** A persona has only one of each of these: a new home replaces the old one. */
 const SINGLE = [
   /\bliv(?:es?|ing) (?:alone |now )?(?:in|on|at|near|above|below|under|by)\b/i,
   /\bliv(?:es?|ing) with\b/i,
@@ -32,7 +32,7 @@ const SINGLE = [
   /\b(?:is|am|are|['’]m) (?:married|single|divorced|widowed|engaged|in love)\b/i,
 ];
 
-/** A text with something new: in the line where such things stand, in the place of what it contradicts, or at the end. */
+/** Adds a detail to a text: on the line with its label, in place of what it contradicts, or at the end. */
 export function added(text: string, told: string, topic: Topic, speaker: Speaker, under?: string): string {
   const whole = spokenAs(wholeSentence(told), speaker);
   const [, home] = /^(?:Comes|Come|Is|Am|Are) (?:originally )?from (.+)$/.exec(told) ?? [];
@@ -87,7 +87,6 @@ export function added(text: string, told: string, topic: Topic, speaker: Speaker
     ...(liked ? [liked] : []),
     ...(isArmed ? [/^\W*weapons?\b/i] : []),
     ...(isThing ? [LABELS.things] : []),
-    // A horse is no trait.
     ...(isList && (isThing || liked) ? [] : [LABELS[topic]]),
   ];
   for (const label of labels) {
@@ -108,7 +107,7 @@ export function added(text: string, told: string, topic: Topic, speaker: Speaker
   return `${/[\p{L}\d]$/u.test(body) && !isBroken ? `${body}.` : body}${isBroken ? '\n' : ' '}${ended(whole)}`;
 }
 
-/** What she writes before them herself. */
+/** Labels that the assistant writes itself. */
 export const TITLES: Record<Topic, string> = {
   looks: 'Looks',
   habits: 'Character',
@@ -130,7 +129,7 @@ function inPlace(text: string, whole: string, single: RegExp): string | undefine
     isFound = true;
     const part = parts[at]!.text;
     const from = part.search(single);
-    // "with a cat" stays true in Paris.
+    // Only the contradicted part is replaced: in "lives in Marl with a cat", the cat stays.
     const [kept = ''] =
       / (?:with|who|because|since) .*$/s.exec(
         part.slice(from).replace(/^\S+ with /, found => '_'.repeat(found.length)),
@@ -146,10 +145,9 @@ const FAINT =
 const tellingWords = (text: string) =>
   (text.toLowerCase().match(/[\p{L}\d'-]+/gu) ?? []).filter(word => !FAINT.test(word));
 
-/** Of what is feared or lost nobody has it. */
+/** After these words a thing is feared or lost, so the persona doesn't have it. */
 const UNWANTED = /\b(?:afraid|hates?|lost|wants?)\b/i;
 
-/** Whether one sentence of a text tells all of this. */
 export function isToldIn(text: string, told: string): boolean {
   const words = tellingWords(told.replace(/\{[^{}]*\}/g, ''));
   if (!words.length) return false;

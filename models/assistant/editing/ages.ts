@@ -11,7 +11,7 @@ const BEFORE =
 const AFTER = /^(?:[- ]years?(?:[- ]old| of age)\b| ?yo\b|[),;]|$| (?:and|with|who|but|years old|winters|summers)\b)/;
 const NO_AGE = /\b(?:has|have|had|owns?|for|room|chapter|mother|father|number|street|level) (?:of )?$/i;
 
-/** A text in which somebody has another age, wherever it tells it; nothing where it tells none. */
+/** Changes every mention of the age; undefined when the text has none. */
 export function aged(text: string, change: (age: number) => number): string | undefined {
   let isFound = false;
   const now = eachSentence(text, told => {
@@ -51,12 +51,12 @@ const decadeOf = (age: number) => {
   return when + decades[Math.min(Math.max(Math.floor(age / 10), 2), 9) - 2];
 };
 
-/** "an 18-year-old" and "a 19-year-old" */
+/** Corrects the article: "an 18-year-old", but "a 19-year-old". */
 const meetNumber = (before: string, number: string) =>
   before.replace(/\b(a)n? $/i, (_, a: string) => `${a}${/^(?:8|11$|18$|eight|eleven)/.test(number) ? 'n' : ''} `) +
   number;
 
-/** "a young clockmaker" where no number says how old. */
+/** Used when the text has no number: "a young clockmaker". */
 const AGES = ['young', 'middle-aged', 'old'];
 export function agedInWords(text: string, step: number): string | undefined {
   let isFound = false;

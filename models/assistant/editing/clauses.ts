@@ -4,16 +4,16 @@ import { isNoun } from '../../storyteller/reading/nouns';
 import { isVerb } from '../../storyteller/reading/verbs';
 
 /**
- * What a part of a sentence is: "she has a limp" (clause), "hates rain" (deed), "with grey eyes" (tail), or "a scar" (thing).
+ * Kind of a sentence part: "she has a limp" (clause), "hates rain" (deed), "with grey eyes" (tail) or "a scar" (thing).
  */
 type Kind = 'clause' | 'deed' | 'tail' | 'thing';
 
 export interface Part {
-  /** What joins it to the part before: ", ", " and ". */
+  /** The connector to the previous part, such as ", " or " and ". */
   joint: string;
   text: string;
   kind: Kind;
-  /** Where its verb begins, and where it ends. */
+  /** Start and end of the verb within `text`. */
   verb?: [from: number, to: number];
 }
 
@@ -25,7 +25,7 @@ const OWNER = /^(?:her|his|their|my|your|the|an?|some|no|one|two|three|both|all|
 const TAIL =
   /^(?:with|without|who|which|that|whose|whom|from|in|on|at|by|of|for|since|after|before|because|as|when|where|if|until|during|under|above|near|behind|to|into|wearing|carrying|called|named)$/;
 const ADVERB = /^(?:always|often|sometimes|only|still|once|just|really|also|rarely|seldom|usually|[a-z]{3,20}ly)$/;
-/** These look like deeds at the beginning of a part, and are things that people have. */
+/** Nouns that look like verbs at the beginning of a part. */
 const THINGS =
   /^(?:eyes|hands|scars|freckles|glasses|watches|boots|gloves|shoes|braids|curls|horns|wings|books|rings|tattoos|dimples|earrings|wrinkles|spots|marks|claws|nails|lips|stamps|maps|notes|songs|crowds)$/;
 
@@ -35,7 +35,7 @@ const small = (word: string) =>
     .replace(/’/g, "'")
     .replace(/[^\p{L}'-]/gu, '');
 
-/** "has", "hates", "grew" */
+/** Whether the word is a verb form such as "has", "hates" or "grew". */
 function isDone(word: string) {
   if (AUXILIARY.test(word)) return true;
   if (!isVerb(word) && !(word.length > 4 && /[^s]s$|ed$/.test(word) && isVerb(word.replace(/(?:e[sd]|s|d)$/, '')))) {
@@ -44,7 +44,6 @@ function isDone(word: string) {
   return bases.has(word) || /(?<!s)s$|ed$/.test(word);
 }
 
-/** Where the verb of a part stands among its words. */
 function verbAt(words: readonly string[]): number {
   const [first = '', second = ''] = words;
   if (TAIL.test(first)) return -1;
@@ -83,7 +82,7 @@ function partOf(text: string, joint: string, isName: boolean): Part {
   return { joint, text, kind: isDeed ? 'deed' : 'clause', verb: [word.index, word.index + word[0].length] };
 }
 
-/** A sentence in its parts: "She has grey eyes", " and " "a limp". */
+/** Splits a sentence into its parts: "She has grey eyes", " and " "a limp". */
 export function partsOf(sentence: string): Part[] {
   const pieces = sentence.split(JOINT);
   const parts: Part[] = [];
@@ -95,7 +94,7 @@ export function partsOf(sentence: string): Part[] {
 
 export const joined = (parts: readonly Part[]) => parts.map(({ joint, text }, i) => (i ? joint : '') + text).join('');
 
-/** Two pieces of a sentence that have not stood beside each other before: "an" and "clockmaker". */
+/** Joins two pieces of a sentence and corrects the article between them ("a", "an"). */
 export function meet(before: string, after: string): string {
   const [article, own = ''] = /(?<!\p{L})(an?) $/iu.exec(before) ?? [];
   if (!article || !/^\p{L}/u.test(after)) return before + after;

@@ -8,10 +8,10 @@ import { isOfOthers } from './speaker';
 
 const GRADE =
   /(?:^|(?<= ))(?:(?<less>a (?:little |tiny )?bit|a little|slightly|somewhat|fairly|quite|rather)|(?<more>very|really|extremely|terribly|so)) $/i;
-/** What is not there, feared or wished for is left as it is. */
+/** Qualities that are denied, feared or wished for stay unchanged. */
 const UNREAL = /\b(?:not|never|isn't|isn’t|wants? to|afraid of|hates?|pretends?|used to|without|no)\b[^,]*$/i;
 
-/** The words for a quality, and those for its opposite. */
+/** Synonyms and opposites of a quality. */
 export function sidesOf(quality: string): [same: string[], other: string[]] {
   const own = opposites.map(([one, other]) => [one.split(' '), other.split(' ')] as const);
   const found =
@@ -20,11 +20,10 @@ export function sidesOf(quality: string): [same: string[], other: string[]] {
   return found ? [[quality, ...found[0].filter(word => word !== quality)], [...found[1]]] : [[quality], []];
 }
 
-/** Makes somebody more or less of something, in the words that tell it; nothing where none do. */
+/** Makes a person more or less of a quality; undefined when the text doesn't mention it. */
 export function graded(text: string, { quality, step }: Degree): string | undefined {
   const [same, other] = sidesOf(quality);
   const small = Math.abs(step) === 1;
-  // "She is arrogant" says nothing of how proud she is.
   const found =
     step &&
     change(text, same, ({ grade, word }) => {
@@ -53,7 +52,7 @@ function change(
     const [from, to] = (word && placeOf(word, sentence)) || [0, 0];
     if (!word || !to || !isSame(sentence.slice(from, to), word)) return sentence;
     const before = sentence.slice(0, from);
-    // "short black hair" is no short person.
+    // Skips qualities of things: "short black hair" doesn't mean a short person.
     if (UNREAL.test(before) || isOfThing(sentence.slice(to))) return sentence;
     isFound = true;
     const grade = GRADE.exec(before);

@@ -19,15 +19,15 @@ const PEOPLE: readonly (readonly [she: string, he: string, they: string])[] = [
   ['waitress', 'waiter', 'waiter'],
 ];
 const ORDER = ['she', 'he', 'they'];
-/** After these "her" is somebody, and not whose something is. */
+/** Before these words "her" is an object ("saw her"), not a possessive ("her coat"). */
 const ENDS = /^(?:$|[,.;!?)]| (?:and|but|to|in|on|at|with|for|when|because|if|from|by|or|a|the)\b)/;
 
-/** A text about a "she" as one about a "he", or the other way round. */
+/** Changes the pronouns of a text to another gender. */
 export function turned(text: string, gender: Gender, from?: Gender): string | undefined {
   const gapOf = (word: string) => GAPS[word] ?? (from === 'they' ? MANY[word] : undefined);
   const now = eachSentence(text, told => {
     const gapped = told.text
-      // "She has" and "they have"
+      // The verb changes with the pronoun: "she has", "they have".
       .replace(/(?<!\p{L})(she|he|they)(['’]s|['’]re| \p{Ll}+)(?![\p{L}/])/giu, (all, word: string, next: string) => {
         const gap = gapOf(word.toLowerCase());
         if (!gap) return all;
@@ -40,7 +40,7 @@ export function turned(text: string, gender: Gender, from?: Gender): string | un
           const small = word.toLowerCase();
           const isLarge = word !== small;
           const row = PEOPLE.find(one => one.slice(0, 2).includes(small));
-          // Her friend Rook stays who he is.
+          // Pronouns of other people in the text stay unchanged.
           if (
             row &&
             all

@@ -29,25 +29,24 @@ export { speakerIn } from './speaker';
 
 export type Written = Record<FieldName, string>;
 
-/** What she makes up where a wish leaves something to her. */
+/** What the assistant invents when the user leaves a choice to it. */
 export interface Means {
   speaker: Speaker;
-  /** Where, if it was said. */
+  /** The text to change, if the user named one. */
   field?: FieldName;
-  /** How old they are, where no text tells it. */
+  /** Used when no text mentions an age. */
   age: number;
   another: (what: Invention) => string;
-  /** Something new about them, or about the place that a scene tells of. */
   more: (field: FieldName, tone?: string) => string | undefined;
 }
 
 const FIELDS = ['description', 'summary'] as const;
 
-/** The texts with what a wish changes, and nothing else; or why there is nothing to change. */
+/** Applies one change to the texts. Returns only the changed texts, or the reason why nothing changed. */
 export function edited(texts: Written, change: Change, means: Means): Texts | Reason {
   const { speaker, field } = means;
   const where: readonly FieldName[] = field ? [field] : FIELDS;
-  /** Every text in which something is found. */
+  /** Applies the function to every text and returns those that changed. */
   const wherever = (make: (text: string) => string | undefined, fields = where): Texts | undefined => {
     const found = fields.flatMap(name => {
       const text = texts[name] && make(texts[name]);
@@ -85,7 +84,7 @@ export function edited(texts: Written, change: Change, means: Means): Texts | Re
       const to = (age: number) => {
         if (change.kind === 'age') return change.age;
         const by = change.isExact ? change.by : Math.round(change.by * Math.max(1, age / 60));
-        // Nobody is made a child.
+        // Requests can't make an adult persona younger than 18.
         return Math.max(age + by, Math.min(age, 18));
       };
       const found = wherever(text => aged(text, to));
@@ -184,7 +183,7 @@ export function edited(texts: Written, change: Change, means: Means): Texts | Re
   }
 }
 
-/** "Add chess to her likes" */
+/** Example: "Add chess to her likes". */
 const likedOr = (told: string, under: string) =>
   /^(?:likes?|loves?|hobbies|interests|favou?rites)$/i.test(under)
     ? told.replace(/^Has/, 'Likes')
@@ -196,7 +195,7 @@ const LIKE = /\b(?:likes?|loves?|adores?|fond of)\b/i;
 const DISLIKE = /\b(?:hates?|dislikes?|fears?|afraid of|scared of|can['’]t stand)\b/i;
 
 const CHILDREN = ['child', 'son', 'daughter'];
-/** Whoever is this has none of that. */
+/** Details that contradict each key and are therefore removed. */
 const RULED_OUT = new Map([
   ['clean-shaven', ['beard', 'moustache', 'stubble']],
   ['beardless', ['beard']],
@@ -212,7 +211,7 @@ function moreOf(texts: Written, { more, speaker }: Means, field: FieldName, tone
   };
 }
 
-/** A scene ends with what waits for an answer. */
+/** Inserts before the last sentence, because a scene ends with what the player has to answer. */
 function beforeEnd(scene: string, told: string) {
   const parts = scene.trim().split(/\n{2,}/);
   return parts.length > 1

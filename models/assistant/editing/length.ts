@@ -2,10 +2,10 @@ import { upperFirst } from '../../language/pronouns';
 import { joined, partsOf } from './clauses';
 import { eachSentence, sentencesOf } from './sentences';
 
-/** How much of a text stays when somebody wants it shorter. */
+/** Share of the text that stays when the user asks for a shorter one. */
 const KEPT = 0.7;
 
-/** A shorter text: without its last details, and never without who it is about; nothing where there is too little. */
+/** Removes the last details but keeps who the text is about; undefined when it is too short to cut. */
 export function shortened(text: string): string | undefined {
   const all = sentencesOf(text);
   const gone = new Set<number>();
@@ -27,7 +27,6 @@ export function shortened(text: string): string | undefined {
     );
     if (parts.length < 2) return tail > 11 ? sentence.slice(0, tail) : sentence;
     const kept = parts.slice(0, -1);
-    // "grey eyes, a cat and a limp"
     const end = kept.at(-1)!;
     if (kept.length > 1 && end.joint === ', ' && end.kind !== 'clause')
       kept[kept.length - 1] = { ...end, joint: ' and ' };

@@ -14,11 +14,11 @@ const kindOf = (word: string) => {
 const SIZES = 3;
 const isShade = (word: string) => shades.includes(word.toLowerCase());
 
-/** "dark brown and curly" */
+/** Whether the text only describes an appearance, such as "dark brown and curly". */
 export const isLook = (text: string) =>
   text.split(/[ ,]+(?:and )?/).every(word => kindOf(word) >= 0 || isShade(word) || word === 'very');
 
-/** "dark brown, curly" in its parts, each with its shade. */
+/** Splits "dark brown, curly" into its adjectives, each with its shade. */
 function looksIn(text: string): string[] {
   const words = text.split(/[ ,]+|\band\b/).filter(Boolean);
   return words.flatMap((word, i) => {
@@ -28,7 +28,7 @@ function looksIn(text: string): string[] {
 }
 const lastOf = (look: string) => look.split(' ').at(-1)!;
 
-/** What stood there, with what is new in its place. */
+/** New adjectives replace old ones of the same kind. */
 function merged(old: readonly string[], fresh: readonly string[]): string[] {
   const taken = new Set<string>();
   const kept = old.flatMap(look => {
@@ -41,7 +41,7 @@ function merged(old: readonly string[], fresh: readonly string[]): string[] {
   return [...fresh.filter(one => !taken.has(one)), ...kept];
 }
 
-/** Gives a thing that the text tells of another look; nothing where there is no such thing. */
+/** Changes how a thing in the text looks; undefined when the text doesn't mention the thing. */
 export function looked(text: string, noun: string, how: string | Degree): string | undefined {
   let isFound = false;
   const now = eachSentence(text, told => {
@@ -51,7 +51,7 @@ export function looked(text: string, noun: string, how: string | Degree): string
     const at = words.findIndex(({ 0: word }) => isSame(word, noun) || word.toLowerCase() === `-${noun}`);
     if (at < 0) return grownTogether(sentence);
     let first = at;
-    // "slim, silver hair"
+    // Example: "slim, silver hair".
     const isPart = (word = '') =>
       (kindOf(word) >= 0 && !(noun === 'hair' && kindOf(word) === SIZES)) ||
       isShade(word) ||
@@ -65,7 +65,7 @@ export function looked(text: string, noun: string, how: string | Degree): string
     if (/^(?:and)$/.test(words[first]![0])) first++;
     const start = words[first]!.index;
     const end = words[at]!.index;
-    // "Her eyes are grey"
+    // Example: "Her eyes are grey".
     const after = /^(\S+ (?:is|are|was|were) )((?:(?:very|dark|light|pale) )?[\p{L}-]+)(?= |,|$)/u.exec(
       sentence.slice(end),
     );
@@ -83,7 +83,7 @@ export function looked(text: string, noun: string, how: string | Degree): string
   });
   return isFound ? now : undefined;
 
-  /** "red-haired", "grey-eyed" */
+  /** Splits compound adjectives such as "red-haired" and "grey-eyed". */
   function grownTogether(sentence: string) {
     const ending = noun === 'hair' ? 'haired' : noun === 'eyes' ? 'eyed' : '';
     const found = ending && typeof how === 'string' ? /\b[a-z]+-(haired|eyed)\b/i.exec(sentence) : undefined;
@@ -96,7 +96,6 @@ export function looked(text: string, noun: string, how: string | Degree): string
   }
 }
 
-/** "longer" makes short hair long; "darker" makes brown hair dark brown. */
 function more(old: readonly string[], { quality, step }: Degree): string[] {
   const ladder = ladders.find(one => one.includes(quality));
   if (ladder) {
@@ -115,7 +114,7 @@ function more(old: readonly string[], { quality, step }: Degree): string[] {
 
 const WORN = new RegExp(`^(?:Has|Wears) (?:an? |the )?(.{2,40}) (${CLOTHES})$`, 'i');
 
-/** A red coat in the place of the green one: nobody wears two. */
+/** Replaces clothes of the same kind: a new red coat replaces the green one. */
 export function redressed(text: string, told: string): string | undefined {
   const [, how, noun] = WORN.exec(told) ?? [];
   return how && noun && isLook(how) ? looked(text, noun, how) : undefined;

@@ -4,7 +4,7 @@ import { isSame } from './removing';
 
 const whole = (words: string) => new RegExp(`(?<![\\p{L}\\d])${escapeRegExp(words)}(?![\\p{L}\\d])`, 'gu');
 
-/** Every mention of a name as another one: the whole of it, the first name alone and the last. */
+/** Replaces a name everywhere: the full name, the first name alone and the last name alone. */
 export function renamed(text: string, from: string, to: string): string {
   const [first = '', ...rest] = from.trim().split(/\s+/);
   const [newFirst = '', ...newRest] = to.trim().split(/\s+/);
@@ -13,7 +13,7 @@ export function renamed(text: string, from: string, to: string): string {
   const pairs: [string, string][] = [[from.trim(), to.trim()]];
   if (rest.length) pairs.push([first, newFirst]);
   if (last && newLast && last !== newLast) pairs.push([last, newLast]);
-  // What has been written already is not looked at again: Ann may become Anna Ann.
+  // Replaced text isn't searched again, because the new name may contain the old one (Ann, Anna Ann).
   const found = pairs.flatMap(([old, now], rank) =>
     [...text.matchAll(whole(old))].map(({ index }) => ({ from: index, to: index + old.length, now, rank })),
   );
@@ -26,7 +26,7 @@ export function renamed(text: string, from: string, to: string): string {
   return told + text.slice(at);
 }
 
-/** What a text calls somebody, where the form has no name. */
+/** The persona's name as the text gives it, for forms with an empty name field. */
 export const nameOf = (text: string): string | undefined =>
   /^(?:\*\*|Name: ?|(?:I['’]m|I am|My name is|Meet) )?(\p{Lu}[\p{L}'-]+(?: \p{Lu}[\p{L}'-]+){0,2})(?=\*\*|,| is | was | has |$|\.|\n)/u.exec(
     text.trim(),
@@ -34,7 +34,7 @@ export const nameOf = (text: string): string | undefined =>
 
 const CALLED = / (?:(?:is |was |are )?(?:called|named) )?(?:the )?(\p{Lu}[\p{L}'-]+(?: \p{Lu}[\p{L}'-]+)?)/uy;
 
-/** Gives another name to somebody whom the text tells of: "her brother Tom", "a cat called Biscuit". */
+/** Renames another person or animal in the text: "her brother Tom", "a cat called Biscuit". */
 export function renamedOther(text: string, who: string, name: string): string | undefined {
   for (const { 0: word, index } of text.matchAll(/[\p{L}-]+/gu)) {
     if (!isSame(word, who)) continue;

@@ -7,7 +7,7 @@ import { eachSentence, sentencesOf } from './sentences';
 import { WHOLE } from './speaker';
 import { swapped } from './swapping';
 
-/** What is said of somebody else whom the texts name. */
+/** Applies a change to another person whom the texts mention. */
 export function ofOther(
   { who, how }: Extract<Change, { kind: 'other' }>,
   { wherever, adding }: Pick<Places, 'wherever' | 'adding'>,

@@ -2,7 +2,7 @@ import type { FieldName } from '../form';
 import type { Texts } from '../plan';
 import type { Speaker } from './speaker';
 
-/** Why a wish came to nothing. */
+/** Why a requested change had no effect. */
 export type Reason = 'same' | 'notThere' | 'short' | 'nothing';
 
 export interface Places {

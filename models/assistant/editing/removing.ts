@@ -4,12 +4,12 @@ import { joined, meet, type Part, partsOf } from './clauses';
 import { eachSentence, sentencesOf } from './sentences';
 import { isOfOthers } from './speaker';
 
-/** What is to go: "the scar on her chin" is a scar, "that she smokes" is smoking. */
+/** What to remove: "the scar on her chin" means "scar", "that she smokes" means "smoking". */
 interface Named {
-  /** The word that it hangs on. */
+  /** The main word of the phrase. */
   head: string;
   others: string[];
-  /** "blind" says how somebody is: a blind clockmaker stays a clockmaker. */
+  /** Adjectives are removed alone: without "blind", "a blind clockmaker" stays a clockmaker. */
   isQuality: boolean;
 }
 
@@ -23,7 +23,7 @@ const BORDER =
 export const WORD = /[\p{L}\d][\p{L}\d'’-]*/gu;
 export const wordsIn = (text: string): string[] => text.match(WORD) ?? [];
 
-/** Reads what somebody wants to be rid of. */
+/** Parses what the user wants removed. */
 export function namedIn(what: string): Named | undefined {
   const plain = what.replace(ABOUT, '').replace(/^(?:that|the fact that) /i, '');
   const words = wordsIn(plain).filter(word => !SMALL.test(word));
@@ -50,7 +50,7 @@ const ENDINGS: readonly [RegExp, readonly string[]][] = [
   [/(?:ing|ed)$/, ['', 'e']],
   [/([bdgmnprt])\1(?:ing|ed)$/, ['$1']],
 ];
-/** What a word may be a form of: "smokes" and "smoking" are both "smoke", and "hates" is no hat. */
+/** Possible base forms: "smokes" and "smoking" both give "smoke". */
 const basesOf = (word: string) => {
   const small = word.toLowerCase();
   const found = ENDINGS.flatMap(([ending, others]) =>
@@ -64,7 +64,7 @@ const basesOf = (word: string) => {
 const isOneOf = (bases: readonly string[], word: string) => basesOf(word).some(base => bases.includes(base));
 export const isSame = (one: string, other: string) => isOneOf(basesOf(one), other);
 
-/** Where a word stands in a text, in whatever form. */
+/** Finds a word in a text in any of its forms. */
 export function placeOf(word: string, text: string): [from: number, to: number] | undefined {
   const bases = basesOf(word);
   for (const { 0: found, index } of text.matchAll(WORD)) {
@@ -75,7 +75,7 @@ export function placeOf(word: string, text: string): [from: number, to: number] 
 
 const OPENER =
   / (?:with|without|who|which|that|whose|wearing|carrying|from|in|on|at|by|for|since|after|because|to|near|above|under)(?= )/g;
-/** "who has", before one of several things. */
+/** Matches "who has" before a list of things. */
 const HAVING =
   /^ (?:with|without|wearing|carrying|from|in|for|(?:who|that|which) (?:has|had|wears|carries|owns|keeps|hates|loves|likes|is|was))(?= )/;
 const DANGLING = /\b(?:it|its|itself)\b/i;
@@ -83,10 +83,10 @@ const isAside = (part: Part | undefined) =>
   part?.kind === 'tail' &&
   /^, $/.test(part.joint) &&
   /^(?:which|who|that|whose|from|since|because|after|called|named)\b/.test(part.text);
-/** "a dog, Pim, and a cat" */
+/** Whether the part is a name after a comma: "a dog, Pim, and a cat". */
 const isCalled = (part: Part | undefined) => Boolean(part && part.joint === ', ' && /^\p{Lu}\S*$/u.test(part.text));
 
-/** A sentence without what is meant, and still whole; nothing where it told only that. */
+/** Removes what is named and keeps the sentence grammatical; undefined when nothing else was in it. */
 export function without(sentence: string, named: Named): string | undefined {
   const isAll = partsOf(sentence).some(({ text }) => holds(text, named));
   let text = sentence;
@@ -110,12 +110,12 @@ function withoutOne(sentence: string, named: Named): string {
   const [from, to] = place;
   const after = part.text.slice(to);
 
-  // "a shy clockmaker"
+  // Example: "a shy clockmaker".
   const isBefore =
     named.isQuality && /^ (?!(?:and|or|but|with|who|that|in|on|at|from|of|to|for|because|when)\b)\p{Ll}/u.test(after);
   if (isBefore && (!part.verb || from >= part.verb[1])) {
     const before = part.text.slice(0, from).replace(/(?:very|quite|rather|slightly|really|too|a bit|a little) $/, '');
-    // "a tall, shy clockmaker"
+    // Example: "a tall, shy clockmaker".
     const isRow = !before && part.joint === ', ' && / an? [\p{L}-]+$/iu.test(parts[at - 1]?.text ?? '');
     const now = { ...part, text: meet(before, after.trimStart()), ...(isRow && { joint: ' ' }) };
     return joined(parts.map((one, i) => (i === at ? now : one)));
@@ -126,10 +126,10 @@ function withoutOne(sentence: string, named: Named): string {
   const rest = parts.slice(next);
   const [other] = rest;
   const openers = [...` ${part.text.slice(0, from)}`.matchAll(OPENER)].map(({ index }) => index);
-  // "who talks to moss" says nothing without the moss.
+  // A relative clause without its object has no meaning ("who talks to"), so all of it is removed.
   const isOne = /^ (?:who|that|which) \S+$/.test(` ${part.text}`.slice(openers.at(-2) ?? 0, openers.at(-1)));
   const opener = openers.at(isOne ? -2 : -1);
-  // "Her daughter Maja, 30, calls every Sunday"
+  // Example: "Her daughter Maja, 30, calls every Sunday".
   const isAlone = at === 0 && !part.verb && /^(?:her|his|their|my|your|the|\p{Lu}\S+ \p{Lu})/iu.test(part.text);
   const isSubject = part.verb ? from < part.verb[0] : isAlone && parts.some(({ kind }) => kind === 'deed');
 
@@ -148,7 +148,7 @@ function withoutOne(sentence: string, named: Named): string {
     if (who && other?.kind === 'deed') {
       return relinked([...parts.slice(0, at), { ...part, text: head + who }], rest, ' ');
     }
-    // "lives in Marl" says nothing without Marl, and neither does "is afraid of dogs".
+    // A verb without its object has no meaning ("lives in", "is afraid of"), so both are removed.
     const isWhole = part.verb
       ? (/ /.test(told) && !/(?:years?|months?|days?|time|fell|up)$/.test(told)) ||
         /^(?:tall|short|old|young|blind|alone)$/.test(told)
@@ -158,7 +158,7 @@ function withoutOne(sentence: string, named: Named): string {
     if (place && part.verb && /^(?:liv|grew|work|stay|com|move)/.test(part.text.slice(part.verb[0])))
       return relinked([...parts.slice(0, at), { ...part, text: part.text.slice(0, part.verb[1]) + place }], rest);
   }
-  // "She has a limp and grey eyes"
+  // Example: "She has a limp and grey eyes".
   if (part.verb && other?.kind === 'thing') {
     return relinked([...parts.slice(0, at), { ...part, text: part.text.slice(0, part.verb[1]) }], rest, ' ');
   }
@@ -171,7 +171,7 @@ function withoutOne(sentence: string, named: Named): string {
   return relinked(parts.slice(0, at), others);
 }
 
-/** What is left, with "and" before the last of several. */
+/** Joins the remaining parts, with "and" before the last one. */
 function relinked(before: readonly Part[], rest: readonly Part[], joint?: string): string {
   const [first, ...others] = rest;
   const all = first && joint && before.length ? [...before, { ...first, joint }, ...others] : [...before, ...rest];
@@ -195,7 +195,7 @@ const OTHERS: Record<Gender | 'i', RegExp> = {
   i: /^(?:It|Its|He|His|She|Her)\b/,
 };
 
-/** A text without what is meant, and without what was only told of it. */
+/** Removes what is named, and the sentences that only describe it. */
 export function withoutNamed(text: string, named: Named, gender: Gender | 'i'): string {
   const isTold = sentencesOf(text).some(one => holds(one.text, named));
   const isMeant = (sentence: string) => !isTold || named.others.every(word => placeOf(word, sentence));
@@ -216,21 +216,21 @@ export function withoutNamed(text: string, named: Named, gender: Gender | 'i'): 
   });
 }
 
-/** A text without any of these; nothing where it tells of none. */
+/** Removes all of these from a text; undefined when it contains none. */
 export const withoutAny = (text: string, heads: readonly string[], gender: Gender = 'they'): string | undefined =>
   heads.some(head => placeOf(head, text))
     ? heads.reduce((all, head) => withoutNamed(all, { head, others: [], isQuality: false }, gender), text)
     : undefined;
 
 const LOSS = /\b(?:lost|died|dead|killed|buried|mourns?|grieves?)\b/i;
-/** A text that no longer tells of somebody's death, or of whatever else cannot be true beside what is new. */
+/** Removes statements that contradict a new one, by default that a person is dead or lost. */
 export const withoutLoss = (text: string, who: string, signs = LOSS) =>
   eachSentence(text, ({ text: sentence }) => {
     const isLost = partsOf(sentence).some(part => signs.test(part.text) && placeOf(who, part.text));
     return isLost ? without(sentence, { head: who, others: [], isQuality: false }) : sentence;
   });
 
-/** A text without what is denied from now on: "Erik never left her". */
+/** Removes what a negative statement contradicts, such as "Erik never left her". */
 export function withoutDenied(text: string, told: string): string | undefined {
   if (!DENIAL.test(told) || /\bnot (?:very|quite) /.test(told)) return undefined;
   const words = wordsIn(told.replace(/\{[^{}]*\}/g, '').replace(DENIAL, ' ')).filter(word => !SMALL.test(word));
@@ -250,7 +250,7 @@ export function withoutDenied(text: string, told: string): string | undefined {
 const DENIAL = /(?<!\p{L})(?:never|not|no)(?!\p{L})|n['’]t(?!\p{L})/iu;
 
 const PLACES = ['first', 'second', 'third', 'fourth'];
-/** A text without its last sentence, or its second paragraph. */
+/** Removes a sentence or paragraph by its position, such as "the last sentence". */
 export function withoutPlace(text: string, what: string): string | undefined {
   const [, place = '', unit = ''] =
     /^(?:the )?(first|second|third|fourth|last) (sentence|paragraph|line|part)$/i.exec(what.trim()) ?? [];

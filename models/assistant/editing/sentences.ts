@@ -1,10 +1,10 @@
-/** A sentence of somebody's text where it stands: after a label such as "**Looks:** " or "Weapon: ", or after blanks. */
+/** One sentence, with its position and the label ("**Looks:** ", "Weapon: ") or spaces before it. */
 export interface Told {
   label: string;
-  /** Without the mark that ends it. */
+  /** Without its final punctuation mark. */
   text: string;
   end: string;
-  /** What stood before it in the same line, its label included. */
+  /** The text before it on the same line, including the label. */
   before: string;
 }
 
@@ -29,7 +29,7 @@ function toldIn(line: string): Told[] {
   return found.filter(({ text, end }) => text || end);
 }
 
-/** A text with each sentence as it is from now on; one that is nothing any more goes, and so does a line left empty. */
+/** Rewrites a text sentence by sentence. Sentences without a result are removed, and so are lines that become empty. */
 export function eachSentence(text: string, change: (told: Told, at: number) => string | undefined): string {
   let at = 0;
   let isShorter = false;
@@ -48,7 +48,6 @@ export function eachSentence(text: string, change: (told: Told, at: number) => s
   return isShorter ? now.replace(/\n{3,}/g, '\n\n').trim() : now;
 }
 
-/** The sentences of a text, for whoever only reads them. */
 export function sentencesOf(text: string): Told[] {
   return text.split('\n').flatMap(toldIn);
 }

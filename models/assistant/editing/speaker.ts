@@ -5,7 +5,7 @@ import { isRelated } from '../words/related';
 import { partsOf } from './clauses';
 import { sentencesOf, type Told } from './sentences';
 
-/** How a text speaks of somebody: "she", "I", "you", or by name only. */
+/** The grammatical person of a text: "she", "I", "you", or only the name. */
 export interface Speaker {
   name: string;
   gender?: Gender;
@@ -26,7 +26,7 @@ export function speakerIn(text: string, name: string, known?: Gender): Speaker {
   return { name: name.split(' ')[0] ?? '', gender, person };
 }
 
-/** "Her sister is a thief" tells of somebody else. */
+/** Whether the sentence is about another person: "Her sister is a thief". */
 export function isOfOthers({ text }: Pick<Told, 'text'>): boolean {
   const [first = '', ...rest] = text.split(/[^\p{L}'’-]+/u);
   return (
@@ -55,7 +55,7 @@ const OWN_WORDS = {
   ]),
 };
 
-/** Fills the gaps of a sentence as the text around it speaks. */
+/** Fills the placeholders of a sentence to match the grammatical person of the text. */
 export function spokenAs(told: string, { gender, person, name }: Speaker): string {
   const sentence = told.replace(WHOLE, '');
   if (person) {
@@ -77,10 +77,10 @@ export function spokenAs(told: string, { gender, person, name }: Speaker): strin
   );
 }
 
-/** Before a sentence that has its own subject: "Anna survived". */
+/** Marks a sentence that has its own subject, such as "Anna survived". */
 export const WHOLE = '{=}';
 
-/** "Has a knife" as a sentence with gaps: "{She} {verb:have} a knife". */
+/** Turns "Has a knife" into a sentence with placeholders: "{She} {verb:have} a knife". */
 export function wholeSentence(told: string): string {
   if (/^\{/.test(told)) return told;
   const [part] = partsOf(told);

@@ -11,14 +11,14 @@ const STOP =
   /^(?:is|are|was|has|had|have|with|and|or|but|in|on|at|of|from|by|to|for|wears|owns|carries|keeps|who|that)$/i;
 const withoutOwner = (text: string) => text.replace(/^(?:an?|the|her|his|their|my|your|its|some) /i, '');
 
-/** Puts one thing in the place of another, wherever a text tells of it; nothing where it doesn't. */
+/** Replaces one thing with another everywhere in the text; undefined when the text doesn't mention it. */
 export function swapped(text: string, what: string, by: string): string | undefined {
   const old = wordsIn(withoutOwner(what));
   const now = withoutOwner(by);
   if (!old.length || !now) return undefined;
   let isFound = false;
   const changed = eachSentence(text, ({ text: sentence, label }) => {
-    // "Weapon: a yew bow"
+    // Example: "Weapon: a yew bow".
     if (wordsIn(label).some(word => isSame(word, old.at(-1)!))) {
       isFound = true;
       return /^\p{Lu}/u.test(sentence) ? upperFirst(now) : by;
@@ -32,7 +32,6 @@ export function swapped(text: string, what: string, by: string): string | undefi
       if (at < 0) break;
       isFound = true;
       const last = words[at + old.length - 1]!;
-      // A brass compass makes way with its brass, a pocket watch is none of brass.
       const isTradeSwap = isTrade(last[0]) && isSomebody(by);
       const isName = isTradeSwap || (/^\p{Lu}/u.test(last[0]) && /^\p{Lu}/u.test(what));
       let first = at;
@@ -47,7 +46,7 @@ export function swapped(text: string, what: string, by: string): string | undefi
       const fresh = isOwned || isNamed || isTradeSwap ? now : by;
       const next = start === 0 ? upperFirst(fresh) : fresh;
       const end = last.index + last[0].length;
-      // "a bracelet" for "two rings"
+      // Replaces the article too: "a bracelet" for "two rings".
       const article = /(?<!\p{L})an? $/iu.exec(told.slice(0, start));
       const isMany =
         article && (/^(?:two|three|some|many|several) /i.test(by) || (/[^s]s$/.test(now) && !/^an? /i.test(by)));
@@ -67,7 +66,7 @@ const PERSON =
 const NO_TRADES =
   /^(?:fairy|fae|elf|saint|ghost|student of life|mother|father|grandmother|grandfather|parent|widow|widower|heir|heiress|model)$/;
 const trades = new Set(callings.filter(one => one !== CREATURES).flatMap(({ words }) => words.split('|')));
-/** What somebody does for a living. */
+/** Whether the word is an occupation. */
 export const isTrade = (word: string) =>
   (trades.has(word.toLowerCase()) && !NO_TRADES.test(word.toLowerCase())) ||
   (PERSON.test(word.toLowerCase()) && !/^(?:wo)?man$|^human$/i.test(word));
@@ -75,7 +74,7 @@ export const isTrade = (word: string) =>
 const LABELS = /\b(?:job|occupation|profession|trade|work|class|role)\b/i;
 const WISHED = /\b(?:wants? to|dreams? of|to be(?:come)?|hates?|loves?|married|used to|was)\b[^,]*$/i;
 
-/** Makes somebody of another trade, where a text tells what they do; nothing where it doesn't. */
+/** Changes the occupation in a text; undefined when it mentions none. */
 export function retrained(text: string, phrase: string): string | undefined {
   const fresh = withoutOwner(phrase);
   let old = '';
@@ -102,7 +101,7 @@ export function retrained(text: string, phrase: string): string | undefined {
   return old ? changed : undefined;
 }
 
-/** Whether a text says already that somebody is this. */
+/** Whether the text already describes the persona like this. */
 export const isSaidToBe = (text: string, phrase: string) => {
   const words = wordsIn(withoutOwner(phrase).toLowerCase());
   return sentencesOf(text).some(told => {
@@ -118,7 +117,7 @@ export const isSaidToBe = (text: string, phrase: string) => {
 
 const RACES =
   /^(?:half-?)?(?:elf|dwarf|human|orc|halfling|gnome|goblin|giant|fairy|mermaid|vampire|werewolf|android|robot|demon|angel|dragon|troll|ghost|alien|cyborg)$/i;
-/** Makes somebody of another race, where a text tells theirs. */
+/** Changes the species or race in a text; undefined when it mentions none. */
 export function reborn(text: string, phrase: string): string | undefined {
   const fresh = withoutOwner(phrase);
   if (!RACES.test(wordsIn(fresh).at(-1) ?? '')) return undefined;
@@ -133,14 +132,13 @@ export function reborn(text: string, phrase: string): string | undefined {
   return now === text ? undefined : now;
 }
 
-/** A vampire may mend clocks. */
 export const isCreature = (phrase: string) => callingIn(phrase) === CREATURES;
 const isSomebody = (phrase: string) => Boolean(callingIn(phrase)) || isTrade(wordsIn(phrase).at(-1) ?? '');
 
 const COUNT = 'an?|one|two|three|four|five|six|seven|eight|nine|ten|many|several|some|no|\\d{1,3}';
 const COUNTED = new RegExp(`^Has (${COUNT}) ((?:[a-z-]+ )?)([a-z]+)$`, 'i');
 const KNOWN = new RegExp(`(?<!\\p{L})(${COUNT}) ([\\p{L}-]+)`, 'giu');
-/** "Has three sisters" where two were told of. */
+/** Corrects a number in the text, for example for "Has three sisters" when it mentions two. */
 export function recounted(text: string, told: string): string | undefined {
   const [, count, how, noun] = COUNTED.exec(told) ?? [];
   if (!count || how || !noun || /^(?:an?|no)$/i.test(count)) return undefined;
@@ -148,7 +146,7 @@ export function recounted(text: string, told: string): string | undefined {
   const now = eachSentence(text, one => {
     if (isOfOthers(one)) return one.text;
     return one.text.replace(KNOWN, (all, _: string, thing: string, at: number) => {
-      // Biscuit stays one cat.
+      // A named animal or person is one individual and can't be counted.
       const isNamed = /^(?: (?:called|named))? \p{Lu}/u.test(one.text.slice(at + all.length));
       if (!isSame(thing, noun) || isNamed) return all;
       isFound = true;

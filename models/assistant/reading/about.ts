@@ -13,7 +13,7 @@ const shortForms: Record<string, string> = table({
   "they're": 'they are',
   "they've": 'they have',
 });
-/** As one person does it. */
+/** Singular verb forms, for the third person. */
 const asOne: Record<string, string> = table({
   am: 'is',
   are: 'is',
@@ -35,7 +35,7 @@ const auxiliary =
   /^(?:can|could|will|would|must|may|might|should|can't|cannot|couldn't|won't|wouldn't|had|did|didn't|wasn't|hadn't|used|was|is|has|does|doesn't|isn't)$/;
 const isPresent = (verb: string) => !auxiliary.test(verb) && !isPast(verb);
 
-/** The gaps that stand for somebody who is spoken of like this. */
+/** Placeholders for the pronouns of each gender. */
 export const third: Record<Gender, Record<string, string>> = {
   she: { she: '{she}', her: '{her}', hers: '{hers}', herself: '{self}' },
   he: { he: '{she}', him: '{them}', his: '{her}', himself: '{self}' },
@@ -43,10 +43,10 @@ export const third: Record<Gender, Record<string, string>> = {
 };
 const first = { i: '{she}', me: '{them}', my: '{her}', mine: '{hers}', myself: '{self}' };
 
-/** After these "her" is somebody, and not whose something is. */
+/** Before these words "her" is an object ("saw her"), not a possessive ("her coat"). */
 const ends = /^(?:and|but|to|in|on|at|with|for|when|because|if|,)$/;
 
-/** "I talk to my moss" as it stands after a name: "talks to {her} moss". */
+/** Converts a statement to the third person: "I talk to my moss" becomes "talks to {her} moss". */
 export function aboutThem(said: string, gender?: Gender): string {
   const gaps: Record<string, string> = { ...first, ...(gender && third[gender]) };
   const all = said.split(' ').flatMap(word => shortForms[word.toLowerCase()]?.split(' ') ?? word);
@@ -54,11 +54,11 @@ export function aboutThem(said: string, gender?: Gender): string {
   const subject = /^(?:i|she|he|they)$/i.test(all[start] ?? '') ? all[start]!.toLowerCase() : undefined;
   const words = all.slice(start + (subject ? 1 : 0));
 
-  // "Always late"
+  // Example: "Always late".
   const [how = '', what = ''] = words.map(word => word.toLowerCase());
   if (!subject && adverb.test(how) && what && !isVerb(what) && !auxiliary.test(what)) words.unshift('is');
 
-  /** The verb that comes next belongs to somebody who was called "I" or "they": it has another form now. */
+  /** The next verb belonged to "I" or "they" and has to become singular. */
   let isOwed = subject === 'i' || subject === 'they';
   const isMany = isOwed;
   return words
@@ -80,7 +80,7 @@ export function aboutThem(said: string, gender?: Gender): string {
     .replaceAll(' ,', ',');
 }
 
-/** The verb after {she}, which may be "they" as well. */
+/** A verb after {she} needs a placeholder, because {she} may become "they". */
 export function fitting(verb: string) {
   if (/^(?:am|is|are)$/.test(verb)) return '{verb:be}';
   if (/^(?:have|has)$/.test(verb)) return '{verb:have}';
@@ -90,7 +90,7 @@ export function fitting(verb: string) {
   return `{verb:${base}}`;
 }
 
-/** What is told in sentences. */
+/** Topics whose facts are whole sentences. */
 export type Topic = 'looks' | 'habits' | 'past' | 'wants' | 'fears' | 'secret' | 'ties';
 
 const signs: [Topic, RegExp][] = [
@@ -110,7 +110,7 @@ const signs: [Topic, RegExp][] = [
   ],
 ];
 
-/** Where something that was told belongs. */
+/** The topic that a statement belongs to. */
 export function topicOf(text: string): Topic {
   const sign = signs.find(([, words]) => words.test(text));
   const verb = text.split(' ').find(word => !adverb.test(word.toLowerCase()) && !/^\{[Hh]er\}$/.test(word)) ?? '';

@@ -3,10 +3,10 @@ import type { FieldName } from '../form';
 import { type Topic, topicOf } from './about';
 import type { Degree } from './quality';
 
-/** What she makes up when somebody leaves it to her. */
+/** Facts that the assistant invents on request. */
 export type Invention = 'name' | 'surname' | 'nickname' | 'secret' | 'wants';
 
-/** What a small wish changes of somebody who is there already, and nothing else. */
+/** One small change to an existing persona. */
 export type Change =
   | { kind: 'name'; name: string; of?: string; isLast?: boolean }
   | { kind: 'invent'; what: Invention }
@@ -17,7 +17,7 @@ export type Change =
   | { kind: 'look'; noun: string; how: string }
   | { kind: 'become'; phrase: string }
   | { kind: 'swap'; what: string; by: string; otherwise?: Change }
-  /** Of somebody else whom the texts name. */
+  /** About another person whom the texts mention. */
   | { kind: 'other'; who: string; how: string }
   | { kind: 'go'; what: string; otherwise?: string }
   | { kind: 'add'; told: string; topic: Topic; under?: string }
@@ -26,7 +26,7 @@ export type Change =
 
 export interface Wishes {
   changes: Change[];
-  /** Where, if it was said. */
+  /** The text to change, if the user named one. */
   field?: FieldName;
 }
 

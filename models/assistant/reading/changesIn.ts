@@ -14,7 +14,7 @@ const fillers =
   /^(?:please|and|also|but|well|ok|okay|hm+|oh|(?:no|yes)(?=,)|hey|hi|actually|maybe|perhaps|can you|could you|would you|will you|can we|could we|i want you to|i'd like you to|let's|by now|now|then|i think|i guess|just|so|what if|how about|what about|instead|rather|you should|you can|you could|go and|try to|we should|we could)[, ]+/i;
 const tail =
   /(?<![\s,.!?])[\s,.!?]+$|(?<![\s,])[\s,]+(?:please|too|as well|instead|now|then|though|at least|thanks|thank you|for (?:me|her|him|them)|ok|okay|somehow|by now|already|these days|if you can|if possible|to be honest|actually)[\s.!?]*$/i;
-/** Said in many ways, and meant in one. */
+/** Replaces common wordings by one that the patterns understand. */
 const plainer: [RegExp, string][] = [
   [
     /^(?:i want|i'd like|i would like|i'd prefer|i wish|i'd love|i need|it would be (?:nice|better|great) if) (her|him|them|my character) (?:to )?(?:be|were|was) /i,
@@ -90,10 +90,10 @@ const written: [RegExp, (gaps: string[]) => Change | undefined][] = [
   [new RegExp(`^${IT} (?:should|could|must) (?:be|sound|feel) (.+)$`, 'i'), ([how]) => toned(how!)],
 ];
 
-/** What is denied of somebody is told where there is nothing to take out. */
+/** A negative statement is added as a fact when the text has nothing to remove. */
 const whole = (change: Change | Change[], text: string): Change[] =>
   [change].flat().flatMap((one): Change | Change[] => {
-    // "Change the coat to a blue one"
+    // Example: "Change the coat to a blue one".
     if (one.kind === 'swap' && /(?:^| )ones?$/i.test(one.by)) {
       const thing = one.what.split(' ').at(-1)!;
       const by = one.by.replace(/ones?$/i, () => thing);
@@ -101,7 +101,7 @@ const whole = (change: Change | Change[], text: string): Change[] =>
     }
     if (one.kind !== 'go') return one;
     if (one.otherwise) return { ...one, otherwise: aboutThem(text, genderIn(undefined, text.split(' '))) };
-    // "her brother and the cat"
+    // Example: "her brother and the cat".
     return one.what.split(/,? and (?=(?:the|her|his|their|my|an?) )/i).map(what => ({ ...one, what }));
   });
 
@@ -163,13 +163,13 @@ function changeIn(typed: string): Change[] | undefined {
 const START = `(?:please |also |then )?(?:make|give|call|name|rename|add|remove|delete|take|let|change|replace|turn|drop|get rid|cut|${THEY}(?:'s|'m)? |${THEIR} [a-z]+ (?:is|are|should|has))`;
 const BETWEEN = new RegExp(`[.!;\\n]+\\s*|,? (?:and|but|then) (?=${START})|, (?=${START})`, 'i');
 
-/** "Make it shorter and funnier" */
+/** Example: "Make it shorter and funnier". */
 const twofold = new RegExp(
   `^((?:make|let) (?:${IT}|${THEM}) )((?:a bit |a little |much |more |less )?\\S+),? and ((?:more |less )?\\S+)$`,
   'i',
 );
 
-/** "Make Ash a woman" is "make her a woman", and "Ash grew up here" is "she grew up here". */
+/** Replaces the persona's name by a pronoun: "make Ash a woman" becomes "make her a woman". */
 function withoutName(text: string, name: string) {
   const [first = ''] = name.split(' ');
   const own = [name, first].find(one => one && text.toLowerCase().includes(one.toLowerCase()));
@@ -183,7 +183,7 @@ function withoutName(text: string, name: string) {
     : text;
 }
 
-/** The small wishes in a message, or undefined where somebody is described anew or something else is said. */
+/** The small changes that a message asks for; undefined when it describes a new persona or is no such request. */
 export function changesIn(message: string, name = ''): Wishes | undefined {
   let text = withStraightQuotes(message).replace(/["*_]/g, '').replace(/\s+/g, ' ').trim().slice(0, 400);
   text = withoutName(text, name)
@@ -208,7 +208,7 @@ export function changesIn(message: string, name = ''): Wishes | undefined {
   return changes?.length ? { changes, ...(field && { field }) } : undefined;
 }
 
-/** What somebody is told to be, as changes of who is there. */
+/** Converts new facts into changes to the existing persona. */
 export function changesOf({ name, gender, age, phrase, ...told }: Facts): Change[] {
   const known = age ? numberIn(age) : undefined;
   return [

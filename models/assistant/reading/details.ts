@@ -58,11 +58,13 @@ export function having(what: string): Change | Change[] | undefined {
       : 'habits',
   );
 }
-/** These are made, and not had. */
+/** Nouns for what a persona makes or does, not owns. */
 const NOT_OF_THEM =
   /^(?:opening |new |first |better |nice |good )*(?:portrait|picture|image|avatar|face|scene|scenario|opening|first page|stats|sheet|inventory|skills|more (?:details?|text)|more)$/i;
 
-/** "Make her laugh quieter", but "make her look older". */
+/**
+ * Whether the adjective belongs to the noun ("make her laugh quieter") and not to the person ("make her look older").
+ */
 export const isOfNoun = (noun: string, how: string) =>
   (Boolean(degreeIn(how)) || isLook(how)) &&
   !/^(?:look|seem|feel|sound|act|be|an?|a bit|bit|much|more|less|very|slightly|even|far|way|quite|not|never|grow|get|too)$|ly$/i.test(
@@ -72,7 +74,7 @@ export const isOfNoun = (noun: string, how: string) =>
   !degreeIn(noun);
 export const STORY = /^(?:backstory|background|past|history|life|childhood|personality|character)$/i;
 
-/** "Her eyes are green", "her shop is a bakery", "her hair longer". */
+/** Example: "Her eyes are green", "her shop is a bakery", "her hair longer". */
 export function formed(noun: string, how: string): Change | Change[] | undefined {
   if (/^(?:with|like|to) /i.test(how)) return undefined;
   const plain = how.replace(/^(?:be|become|look|to be) /i, '');
@@ -110,7 +112,7 @@ export function being(how: string): Change | Change[] | undefined {
     /^(older than|more than|over|at least|younger than|less than|under) (\d{1,3})(?: years old)?$/i.exec(plain) ?? [];
   if (way)
     return { kind: 'age', age: Number(bound) + (/^(?:older|more|over)/i.test(way) ? 2 : /^at/i.test(way) ? 0 : -2) };
-  // A complaint is a wish.
+  // "Too quiet" is understood as a request for the opposite.
   const tooMuch = /^(?:much |way |a bit |a little |far )?too ([a-z-]+)$/i.exec(plain)?.[1];
   if (tooMuch) return { kind: 'degree', quality: tooMuch.toLowerCase(), step: -2 };
   const years = /^(?:(?:about|around|maybe|at least) )?(?:an? )?(\w+|couple of) years? (older|younger)$/i.exec(plain);
@@ -152,7 +154,7 @@ export function being(how: string): Change | Change[] | undefined {
     return { kind: 'gender', gender: genderIn(plain, []) ?? 'they', phrase };
   }
   const phrase = plain.replace(/,? (?:with|who|from) .*$/is, '');
-  // A good cook may be a ferryman.
+  // "A good cook" is a skill, not an occupation.
   if (/^an? (?:very )?(?:good|great|bad|terrible|excellent|passionate|talented|lousy) /i.test(plain))
     return add(`Is ${plain}`, 'habits');
   const [, who, name] =
@@ -175,7 +177,7 @@ export function being(how: string): Change | Change[] | undefined {
     : add(`Is ${aboutThem(plain)}`, 'habits');
 }
 
-/** A sentence about them, as it is told from now on. */
+/** Converts a new statement about the persona into changes. */
 export function said(sentence: string): Change | Change[] | undefined {
   const [whose = '', whom = ''] = sentence.toLowerCase().split(' ');
   const gender = genderIn(undefined, [

@@ -9,15 +9,15 @@ import { ageIn, genderIn, isGenderAlone, nameIn } from './who';
 
 export { aboutThem, type Topic } from './about';
 
-/** What somebody has told about whom they want to be. Sentences begin with their verb, and have gaps for the pronouns. */
+/** What the user said about the persona. Sentences begin with their verb and contain placeholders for pronouns. */
 export interface Facts extends Record<Topic, string[]> {
   name?: string;
   gender?: Gender;
-  /** As it was said: "34", "thirties". */
+  /** In the user's words: "34", "thirties". */
   age?: string;
-  /** "a shy botanist" */
+  /** Who the persona is, for example "a shy botanist". */
   phrase?: string;
-  /** The first word of each temper that was named. */
+  /** The main word of each personality trait that the user named. */
   tempers: string[];
 }
 
@@ -25,11 +25,11 @@ export const topics = ['looks', 'habits', 'past', 'wants', 'fears', 'secret', 't
 const lists = [...topics, 'tempers'] as const;
 export const noFacts = () => Object.fromEntries(lists.map(name => [name, [] as string[]])) as unknown as Facts;
 
-/** What was said last counts; sentences join those that are known. */
+/** New values replace old ones; sentences are added to the known ones. */
 export function withFacts(known: Facts, told: Facts): Facts {
   const joined = Object.fromEntries(lists.map(name => [name, [...new Set([...known[name], ...told[name]])]]));
   const said = Object.fromEntries(Object.entries(told).filter(([, value]) => typeof value === 'string'));
-  // "Make her a man" changes nothing else.
+  // "Make her a man" changes only the gender, not the occupation.
   if (known.phrase && told.phrase && isGenderAlone(told.phrase)) delete said.phrase;
   return { ...known, ...said, ...joined };
 }
@@ -46,7 +46,7 @@ function named<Entry extends { words: string }>(entries: readonly Entry[], text:
 export const callingIn = (text: string): Calling | undefined => named(callings, text)[0];
 const tempersIn = (text: string): Temper[] => named(tempers, text);
 
-/** Before these "a botanist" is who somebody is, and not what they have lost. */
+/** Before these words a phrase such as "a botanist" says who the persona is. */
 const being =
   /^(?:,|be|i'm|am|is|she's|he's|they're|are|as|play|me|her|him|them|maybe|perhaps|about|for|or|like|it's|someone|somebody|myself|:)$/;
 const phraseEnd =
@@ -57,13 +57,16 @@ const otherThings =
 const isAge = (word: string, before = '') =>
   /^\d|^years?$|-old$/.test(word) || (word === 'old' && /^years?$/.test(before));
 
-/** "whose brother is a thief" */
+/** Whether the words are about another person: "whose brother is a thief". */
 const isOfAnother = (words: readonly string[], at: number) =>
   /^(?:is|are)$/.test(words[at - 1] ?? '') &&
   /^(?:whose|her|his|their|my)$/.test(words[at - 3] ?? '') &&
   !/^(?:character|persona)$/.test(words[at - 2]!);
 
-/** "a shy botanist" in "I want to be a shy botanist who talks to moss", and where it ends. */
+/**
+ * Finds who the persona is ("a shy botanist" in "I want to be a shy botanist who talks to moss"), and where the phrase
+ * ends.
+ */
 export function phraseIn(words: readonly string[]): { phrase: string; end: number } | undefined {
   const small = words.map(word => word.toLowerCase());
   const endAfter = (start: number) => {
@@ -72,7 +75,7 @@ export function phraseIn(words: readonly string[]): { phrase: string; end: numbe
   };
   for (const [i, word] of small.entries()) {
     const isArticle = /^(?:an?|the)$/.test(word) && (i === 0 || being.test(small[i - 1]!)) && !isOfAnother(small, i);
-    // "shy botanist, 34", but not "she lost her father"
+    // Whether the message has no full sentence: "shy botanist, 34".
     const isBare = () => {
       const own = small.slice(0, endAfter(0));
       return i === 0 && Boolean(callingIn(own.join(' '))) && !own.some(part => someone.test(part) || isVerb(part));
@@ -89,7 +92,7 @@ export function phraseIn(words: readonly string[]): { phrase: string; end: numbe
   }
   return undefined;
 }
-/** "a knight named Rowan with a horse" without what has been heard already. */
+/** Removes the name from "a knight named Rowan with a horse", because it is already known. */
 function withoutNaming(text: string, name = '') {
   const small = text.toLowerCase();
   const found = [' called ', ' named '].map(word => small.indexOf(word + name.toLowerCase())).find(at => at >= 0);
@@ -97,7 +100,7 @@ function withoutNaming(text: string, name = '') {
   return text.slice(0, found) + text.slice(text.indexOf(' ', found + 1) + 1 + name.length);
 }
 
-/** Reads what somebody tells about whom they want to be. */
+/** Parses what the user says about the persona. */
 export function readFacts(message: string, known?: Gender): Facts {
   const facts = noFacts();
   const plain = withStraightQuotes(message.slice(0, 4000)).replace(/["*_]/g, '');
@@ -123,7 +126,7 @@ export function readFacts(message: string, known?: Gender): Facts {
   return facts;
 }
 
-/** What somebody wants of the assistant, or names them: nothing that a character does. */
+/** Verbs that address the assistant or introduce a name, and therefore say nothing about the persona. */
 const noDeed =
   /^(?:i (?:don't|do not) (?:know|care|mind)|i can't decide|i want to (?:be|play)|i'd like to (?:be|play)|i would like|make|build|give|create|write|draw|paint|call|name|my name|her name|his name|their name|can|could|please|let|hi|hello|hey|ok|okay|yes|no|thanks|thank|what|how|why|do|are|you|aged?|named|called|\d\S*)(?![\w'])/i;
 const naming =
@@ -132,12 +135,13 @@ const doing =
   /^(?:i|she|he|they|i'm|i've|she's|he's|they're|they've|never|always|often|secretly|can't|cannot|won't|doesn't|has|is|was|had)$/i;
 const owned = /^(?:my|her|his|their)$/i;
 
-/** What else is said of them: after "who" and "with", or in sentences of its own. */
+/** Further statements about the persona: after "who" and "with", or in their own sentences. */
 function clausesOf(words: readonly string[]): string[] {
   const clauses: string[][] = [[]];
   for (const word of /^(?:somebody|someone)$/i.test(words[0] ?? '') ? words.slice(1) : words) {
     const clause = clauses.at(-1)!;
-    // "from Leeds who can't sleep", but "she has a twin who can't sleep".
+    // Whether "who" refers to the persona ("from Leeds who can't sleep") and not to another person ("she has a twin who
+    // can't sleep").
     const isOfThem =
       /^(?:who|whose|that)$/i.test(word) &&
       (!clause.length || (!/^that$/i.test(word) && /^(?:with|from|named|called)$/i.test(clause[0]!)));

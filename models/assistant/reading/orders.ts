@@ -9,7 +9,7 @@ type ReadAll = (text: string) => Change[] | undefined;
 type Read = (gaps: string[], readAll: ReadAll) => Change | Change[] | undefined;
 const sign = (pattern: string) => new RegExp(`^(?:${pattern})$`, 'is');
 
-/** Each with what it makes of its gaps. The first that answers counts. */
+/** Patterns with a function that reads their groups. The first one with a result counts. */
 export const signs: [RegExp, Read][] = [
   [
     sign(`(?:remove|change|replace) (?:${THEIR}|this) name|(?:rename|call) ${THEM}(?: something else| differently)?`),
@@ -63,7 +63,6 @@ export const signs: [RegExp, Read][] = [
   [sign(`(?:rename|name) (?:to|it) (.+)`), ([name]) => named(name!)],
   [
     sign(`${THEY}(?:'s|'m| is| should be| am| are)(?: now)? (?:called|named) (.+)`),
-    // "Birdie by her friends" is no name, and changes none.
     ([name]) => (/ (?:by|because|when|at|in|among|after|for|since) /i.test(name!) ? undefined : named(name!)),
   ],
 
@@ -160,7 +159,7 @@ const LAST = new RegExp(
   `^(?:.* )?(?:in|at|as|on|from|to|with|of|like|likes|love|loves|hates?|wears?|be|is|am|are|has|have|\\S+'(?:s|m|re)|${THEM}|add|use|write|say|into) (?!(?:in|at|from) )(.+)$`,
   'i',
 );
-/** "She should live in Paris instead of Marl": of what comes, as much as of what goes. */
+/** "She should live in Paris instead of Marl": the new part decides what kind of change it is. */
 function insteadOf(what: string, by: string, readAll: ReadAll): Change | Change[] | undefined {
   const owned =
     /(?<![\p{L}'])(?:an?|the|her|his|their|my|two|three) (?:(?!(?:an?|the|her|his|their|my) )\S+ ){0,3}\S+$/iu.exec(
@@ -170,7 +169,6 @@ function insteadOf(what: string, by: string, readAll: ReadAll): Change | Change[
   const fresh = /^(?:an?|the|her|his|their|my) /i.test(what) && owned ? owned : (last ?? by);
   const [otherwise] = readAll(by) ?? [];
   if (otherwise?.kind === 'look' && isLook(what)) return otherwise;
-  // A dog is not collected like the records.
   if (otherwise?.kind === 'add' && /^an? /i.test(fresh) && !/^(?:an?|the|her|his|their|my) /i.test(what)) {
     return [{ kind: 'go', what: `the ${what}` }, otherwise];
   }

@@ -1,9 +1,9 @@
 import { ENDING_IN_E } from '../words/qualities';
 
-/** "a bit friendlier", "less grumpy", "much taller": which quality, and how much more of it. */
+/** A quality and how much of it the user wants: "a bit friendlier", "less grumpy", "much taller". */
 export interface Degree {
   quality: string;
-  /** 1 is a little; 3 is a lot. Less is below zero. */
+  /** From 1 (a little) to 3 (a lot); negative for less. */
   step: number;
 }
 
@@ -14,11 +14,11 @@ const irregular = new Map([
   ['worse', 'bad'],
   ['nastier', 'nasty'],
 ]);
-/** They end like "taller", and compare nothing. */
+/** Words that end like a comparative ("taller") but are none. */
 const NO_DEGREE =
   /^(?:her|never|ever|other|another|under|over|after|sober|clever|bitter|eager|tender|slender|proper|silver|former|sister|brother|mother|father|daughter|\w+(?:maker|monger|keeper|smither|worker|teacher|officer|soldier|ster))$/i;
 
-/** "friendlier" is more "friendly". */
+/** Base form of a comparative: "friendlier" gives "friendly". */
 function plainOf(word: string): string | undefined {
   const small = word.toLowerCase();
   if (irregular.has(small)) return irregular.get(small);

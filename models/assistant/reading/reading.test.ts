@@ -32,10 +32,8 @@ test.each<[string, object]>([
     'an old witch, ninety-one years old, wants to retire',
     { gender: 'she', age: 'ninety-one', wants: ['Wants to retire'] },
   ],
-  // A trade that is only named is nobody's.
   ['She lost her father in a fire', { gender: 'she', past: ['Lost their father in a fire'] }],
   ['She works as a nurse', { gender: 'she', phrase: 'a nurse' }],
-  // Of several names, theirs is the one that stands with who they are.
   [
     'a knight with a scarred face named Rowan, with a horse called Bess',
     { name: 'Rowan', phrase: 'a knight', looks: ['A scarred face'], habits: ['Has a horse called Bess'] },
@@ -44,7 +42,6 @@ test.each<[string, object]>([
     'a pilot with a parrot that is called Rex, her name is Lou',
     { name: 'Lou', habits: ['Has a parrot that is called Rex'] },
   ],
-  // Somebody else's things stay theirs.
   ['a cook who fell in love with the king, secretly poisons his soup', { secret: ['Secretly poisons his soup'] }],
   ['she has a twin who wants her dead', { gender: 'she', habits: [expect.stringMatching(/^Has a twin who/)] }],
 ])('reads "%s"', (message, facts) => {

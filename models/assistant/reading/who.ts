@@ -7,16 +7,16 @@ import { topicOf } from './about';
 const oneOf = (words: string) => new Set(words.split(' '));
 
 const values = new Map(Array.from({ length: 100 }, (_, value) => [spelledOut(value), value]));
-/** "thirty-seven" is 37. */
+/** Parses a number in words: "thirty-seven" is 37. */
 export const numberIn = (word: string): number | undefined =>
   /^\d{1,4}$/.test(word) ? Number(word) : values.get(word.toLowerCase());
 
-/** The same in words, up to a hundred. */
+/** A number in words, up to 99. */
 export const inLetters = (value: number) => (value > 99 ? String(value) : spelledOut(value));
 
 const isMark = (word: string | undefined) => word === undefined || /^[,.!?;:\n]$/.test(word);
 
-/** "34", "34-year-old", "thirty-four", "thirties"; not "for 34 days". */
+/** Finds an age: "34", "34-year-old", "thirty-four", "thirties", but not "for 34 days". */
 export function ageIn(words: readonly string[]): string | undefined {
   for (const [i, word] of words.entries()) {
     const plain = word.toLowerCase();
@@ -35,15 +35,15 @@ export function ageIn(words: readonly string[]): string | undefined {
   return undefined;
 }
 export const decades = 'twenties thirties forties fifties sixties seventies eighties nineties'.split(' ');
-/** "late" in the "twenties" is 28. */
+/** An age within a decade: "late twenties" is 28. */
 export const ageWithin = (decade: string, when: string) =>
   (decades.indexOf(decade) + 2) * 10 + (/early/.test(when) ? 2 : /late/.test(when) ? 8 : 5);
 
-/** Says nothing about somebody but that. */
+/** Whether the phrase only gives a gender, such as "a man". */
 export const isGenderAlone = (phrase: string) =>
   /^(?:an? )?(?:fe)?(?:male|man|woman|girl|boy|guy|lady|non-?binary)$/i.test(phrase);
 
-/** By who they are, or else by how they are spoken of. */
+/** From the noun for the persona, otherwise from the pronouns. */
 export function genderIn(phrase: string | undefined, words: readonly string[]): Gender | undefined {
   const own = phrase?.toLowerCase().split(' ') ?? [];
   const small = words.map(word => word.toLowerCase());
@@ -59,7 +59,7 @@ const noNames = oneOf(
 const isName = (word: string | undefined): word is string =>
   Boolean(word && /^\p{Lu}[\p{L}'-]*$/u.test(word) && !noNames.has(word.toLowerCase()));
 
-/** Names are written large, unless it was said that this is one. */
+/** Names need a capital letter, unless the user introduced them as a name ("called mo"). */
 function nameAt(words: readonly string[], from: number, isSaid: boolean): string | undefined {
   const length = words.slice(from, from + 4).findIndex(word => !isName(word));
   const name = words.slice(from, from + (length < 0 ? 4 : length)).join(' ');
@@ -69,7 +69,7 @@ function nameAt(words: readonly string[], from: number, isSaid: boolean): string
 }
 
 const ownCharacter = /^(?:character|persona)(?:'s)?$/;
-/** Whether what ends here is somebody or something beside them: "with a dog", "her sister", "whose horse". */
+/** Whether the phrase that ends here is about another person or animal: "with a dog", "her sister", "whose horse". */
 function isAnother(words: readonly string[], end: number): boolean {
   let at = end;
   while (/^(?:,|is|are|am|was|were|also)$/.test(words[at] ?? '')) at--;
@@ -79,7 +79,7 @@ function isAnother(words: readonly string[], end: number): boolean {
     at--;
   const owner = words[at] ?? '';
   const isNear = isRelated(noun) || isAnimal(noun);
-  // "a woman in a red coat called Mo", "captain of the Grace, named Lou"
+  // Example: "a woman in a red coat called Mo", "captain of the Grace, named Lou".
   const isOfThem = ownCharacter.test(noun) || decades.includes(noun) || topicOf(noun) === 'looks';
   if (noun === owner || isOfThem || (words[end] === ',' && !isNear)) return false;
   if (/^(?:my|her|his|their|our|whose)$/.test(owner)) return true;
@@ -113,7 +113,7 @@ export function nameIn(words: readonly string[]): string | undefined {
       (/^(?:i'm|am|she's|he's)$/.test(word) && nameAt(words, i + 1, false));
     if (name) return name;
   }
-  // "Fern, a shy botanist", or nothing but a name.
+  // Example: "Fern, a shy botanist", or only a name.
   const first = nameAt(words, 0, false);
   const after = words[first?.split(' ').length ?? 0];
   return after === undefined || after === ',' ? first : undefined;

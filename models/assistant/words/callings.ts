@@ -1,11 +1,11 @@
 import type { Strength } from './tempers';
 
 /**
- * What somebody is, and what that leaves on them. Sentences begin with their verb or their thing, for they stand after a name;
- * {her}, {them} and {self} are "her", "her" and "herself", or whatever belongs there. `beat` speaks to the player.
+ * An occupation and the details that come with it. Sentences begin with their verb or noun, because they follow a name.
+ * {her}, {them} and {self} become the persona's pronouns. `beat` addresses the player.
  */
 export interface Calling {
-  /** What people call it, joined by "|". */
+  /** Words for this occupation, separated by "|". */
   words: string;
   looks: string[];
   past: string[];
@@ -479,7 +479,7 @@ export const callings: Calling[] = [
   },
 ];
 
-/** For whoever is none of these. */
+/** Used when no other occupation matches. */
 export const anybody: Calling = {
   words: '',
   looks: [

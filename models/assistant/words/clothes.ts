@@ -3,5 +3,5 @@ export const CLOTHES =
 
 const CLOTHING = new RegExp(`^(?:\\S+ ){0,4}(?:${CLOTHES})$`, 'i');
 
-/** "a red coat" */
+/** Whether it is clothing, for example "a red coat". */
 export const isWorn = (what: string) => CLOTHING.test(what);

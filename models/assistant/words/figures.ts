@@ -1,6 +1,6 @@
 const words = (text: string) => text.split('|');
 
-/** What can be seen of anybody, for whoever has told nothing of it. */
+/** Appearances for personas that the user hasn't described. */
 export const builds = words(
   'Small and quick|Tall, and a little stooped|Slight|Broad in the shoulder|Long-limbed|Sturdy|Thin as a rake|Round-faced',
 );
@@ -10,7 +10,7 @@ export const hair = words(
 export const oldHair = words('grey|white|iron-grey|silver');
 export const eyes = words('grey|green|dark brown|amber|pale blue|hazel|black');
 
-/** What follows, in a summary, on what somebody does; the first that fits. */
+/** Endings of a summary by occupation; the first match counts. */
 export const tails: [RegExp, string][] = [
   [/^Talks? to/, 'Lately, there have been answers.'],
   [/^(?:Can't|Cannot|Never) sleep/, 'The nights have begun to notice.'],
@@ -26,7 +26,7 @@ export const tails: [RegExp, string][] = [
   [/^Is (?:afraid|scared|terrified)/, 'Goes anyway.'],
 ];
 
-/** What she makes up for whoever leaves it to her. */
+/** What the assistant invents when the user leaves the choice to it. */
 export const inventions = {
   nickname: ['Sparrow', 'Lucky', 'the Professor', 'Nine Lives', 'Pepper', 'the Owl'].map(
     name => `Is called “${name}” by {her} friends`,

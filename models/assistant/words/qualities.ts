@@ -1,4 +1,7 @@
-/** What can be said of a look; a new word makes way for one of the same kind only: short black hair stays black. */
+/**
+ * Groups of adjectives. A new adjective replaces only one of its own group: short black hair can become long and stays
+ * black.
+ */
 export const kinds: readonly (readonly string[])[] = [
   'black brown red blonde blond grey gray white silver golden gold copper auburn ginger chestnut blue green hazel amber violet purple pink orange yellow turquoise dark pale light fair tanned olive brass bronze ash-brown silvery straw-coloured platinum jet-black raven brunette crimson scarlet beige colourful'.split(
     ' ',
@@ -12,15 +15,15 @@ export const kinds: readonly (readonly string[])[] = [
   'wooden leather silk woollen wool cotton velvet steel iron stone'.split(' '),
   'friendly grim kind cold warm sad tired bright gentle stern cheerful open scarred'.split(' '),
 ];
-/** These go with a colour. */
+/** Words that can stand before a colour. */
 export const shades = 'dark light pale bright deep ash icy sea steel sky'.split(' ');
 
-/** From least to most. */
+/** Each row goes from least to most. */
 export const ladders: readonly (readonly string[])[] = [
   ['shaved', 'cropped', 'short', 'shoulder-length', 'long', 'very long', 'waist-length'],
 ];
 
-/** Words for the same, and what is the opposite of them. */
+/** Pairs of synonym lists with opposite meanings. */
 export const opposites: readonly (readonly [string, string])[] = [
   ['tall big large huge towering', 'short small tiny little petite'],
   ['fat plump heavy chubby stout round', 'thin slim slender skinny slight lean bony'],
@@ -66,6 +69,6 @@ export const opposites: readonly (readonly [string, string])[] = [
   ['famous well-known', 'unknown obscure'],
 ];
 
-/** Adjectives that end in "e": "braver" is "brave", but "taller" is "tall". */
+/** Adjectives that end in "e": "braver" comes from "brave", but "taller" from "tall". */
 export const ENDING_IN_E =
   /^(?:brav|nic|wis|pal|rud|wid|larg|strang|fierc|loos|cut|polit|simpl|gentl|humbl|nobl|whit|fin|lat|saf|rar|tam|san|dens|littl|sincer|blu|hug|purpl|idl|subtl|crud|sor|clos|bar|matur|remot|sever|ripe?|strict?e)$/;

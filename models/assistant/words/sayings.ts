@@ -1,4 +1,4 @@
-/** How she talks: warm, quick and a little vain. {name} is whoever she has written, {cast} somebody of the story. */
+/** The assistant's phrases: warm, quick and a little vain. {name} is the persona, {cast} a character of the story. */
 export const sayings = {
   built: [
     '**{Name}**, ladies and gentlemen. I’d read that book, and I’d cry at the end.',
@@ -16,7 +16,7 @@ export const sayings = {
     'A snip here, a stitch there. Better?',
     'Changed, and without a single crease.',
   ],
-  /** Why a wish came to nothing. */
+  /** Why a requested change had no effect. */
   same: ['It says so already.'],
   notThere: ['I looked twice: there is nothing of the kind in what is written about {name}.'],
   short: ['Any shorter, and there would be nobody left in it.'],
@@ -28,7 +28,7 @@ export const sayings = {
     'I won’t tell a soul. I’ve only written it down where the storyteller can see it.',
     'My lips are sealed. My pen, as you see, isn’t.',
   ],
-  /** Of what she has made up. */
+  /** About invented facts. */
   mine: 'I made up the {things}, so overrule me whenever you like.',
   kept: 'What you had written yourself I left alone. I do have manners.',
   sheet: 'The sheet is filled in too; I was generous where it matters.',
@@ -67,7 +67,7 @@ export const sayings = {
   ready: 'I have nothing left to do but admire it. Press Start when you’re ready.',
 } as const;
 
-/** What she would like to know next, or offers. */
+/** What the assistant asks or offers next. */
 export const questions = {
   wants: [
     'One question: what does {name} want badly enough to open the wrong door for it?',

@@ -1,7 +1,7 @@
-/** What a number on a sheet may stand for. */
+/** Kinds of abilities that a field of a character sheet can stand for. */
 export type Strength = 'body' | 'hands' | 'mind' | 'heart' | 'nerve';
 
-/** The words by which sheets call it. */
+/** Field names in character sheets that mean each ability. */
 export const strengths: Record<Strength, RegExp> = {
   body: /strength|stamina|health|body|vigou?r|endurance|constitution|might|fitness|hp|vitality/i,
   hands: /dexterity|agility|speed|aim|stealth|hands|reflex|craft|skill/i,
@@ -11,9 +11,9 @@ export const strengths: Record<Strength, RegExp> = {
 };
 
 export interface Temper {
-  /** What people call it, joined by "|". */
+  /** Words for this trait, separated by "|". */
   words: string;
-  /** How it shows: one sentence that begins with its verb. */
+  /** How the trait shows: one sentence that begins with its verb. */
   shows: string;
   good?: Strength;
   bad?: Strength;
@@ -148,7 +148,7 @@ export const tempers: Temper[] = [
   },
 ];
 
-/** For whoever has told nothing about it. */
+/** Used when the user named no trait. */
 export const anyTemper = [
   'Is good in a crisis and hopeless at goodbyes.',
   'Laughs a moment late, as if translating.',

@@ -1,4 +1,4 @@
-/** How a text may sound: the words of whoever wishes for it, what it tells of somebody then, and of a place. */
+/** A tone for a text: the words that ask for it, and sentences for personas and for scenes. */
 interface Tone {
   words: string;
   person: string[];
@@ -127,7 +127,7 @@ const tones: Tone[] = [
 
 export const toneOf = (word: string) => tones.find(({ words }) => words.split(' ').includes(word.toLowerCase()));
 
-/** "more mystery" */
+/** Nouns for tones, as in "more mystery". */
 const nouns = new Map([
   ['humour', 'funny'],
   ['humor', 'funny'],

@@ -7,9 +7,9 @@ import { WORDS } from './words';
 
 interface Word {
   text: string;
-  /** What it does in its sentence, as `words.ts` marks it. */
+  /** Part of speech, as marked in `words.ts`. */
   kind?: string;
-  /** Nobody here knows it, and it is no name. */
+  /** Not in the dictionary, and not a name. */
   isStrange?: boolean;
 }
 
@@ -23,19 +23,19 @@ const dictionaryOf = (rows: string) =>
         const [text = '', kind] = english.split('/');
         return [word, { text: text.replaceAll('_', ' '), kind }];
       })
-      // Of two meanings the first one counts.
+      // For words with two meanings, the first entry counts.
       .reverse(),
   );
 const dictionaries = new Map(Object.entries(WORDS).map(([language, rows]) => [language, dictionaryOf(rows)]));
 
-/** Whether a word of another language is something that is done, as far as it is known here. */
+/** Whether the word is a verb in the dictionary of that language. */
 export const doesSomething = (language: string, word: string) =>
   /^[vam]$/.test(dictionaries.get(language)?.get(word.toLowerCase())?.kind ?? '');
 
-/** What a word is in English, where it is known. */
+/** The English translation; undefined for unknown words. */
 export const englishOf = (language: string, word: string) => dictionaries.get(language)?.get(word.toLowerCase())?.text;
 
-/** Whether a word in English is somebody: "grandma", "dog". */
+/** Whether an English noun means a person or an animal: "grandma", "dog". */
 export const isSomebody = (word: string) => SOMEBODY.test(word);
 
 const isPronoun = ({ text }: Word) => /^(?:I|he|she|it|we|they)$/.test(text);
@@ -43,19 +43,19 @@ const isDone = ({ kind = '' }: Word) => /^[vam]$/.test(kind);
 const isSmall = ({ text }: Word) =>
   /^(?:always|never|often|sometimes|still|only|not|gladly|already|the|a|my|our|her|his|your)$/.test(text);
 
-/** In German the verb may stand at the end: "who my socks steals". Here it goes to whoever does it. */
+/** Moves a German verb from the end of a clause to its subject: "who my socks steals" becomes "who steals my socks". */
 function inOrder(words: Word[], isOpen: boolean): Word[] {
   const isBefore = words.at(-1)?.kind === 'a' && words.at(-2)?.kind === 'v';
   const at = isBefore ? words.length - 1 : words.findIndex(isDone);
   const last = words.at(-1);
   if (at < 0 || !last) return words;
   const before = words.at(-2);
-  // "Has me left" is "left me", and "can no shirts iron" is "can iron no shirts".
+  // "Has me left" becomes "left me", and "can no shirts iron" becomes "can iron no shirts".
   if (last.kind === 'p' && words[at]!.kind === 'a') return [...words.slice(0, at), last, ...words.slice(at + 1, -1)];
   if (last.kind === 'i' && words[at]!.kind === 'm')
     return [...words.slice(0, at + 1), last, ...words.slice(at + 1, -1)];
   if (at === words.length - 1 && words.length > 1 && (isOpen || words[0]!.kind === 's')) {
-    // "Erzählt hat" has told it, however it looks.
+    // "Erzählt hat" is past tense, although its auxiliary comes last.
     const isPast = last.kind === 'a' && /^[pv]$/.test(before?.kind ?? '');
     const verb = !isPast ? last : before!.kind === 'p' ? before! : { text: pastOf(asDoneBy(before!.text)) };
     const rest = words.slice(0, isPast ? -2 : -1);
@@ -65,12 +65,12 @@ function inOrder(words: Word[], isOpen: boolean): Word[] {
     while (/^(?:always|never|often|sometimes|still|only|not)$/.test(rest[to]?.text ?? '')) to++;
     return [...rest.slice(0, to), verb, ...rest.slice(to)];
   }
-  // "Every morning cooks he" is "every morning he cooks".
+  // "Every morning cooks he" becomes "every morning he cooks".
   const next = words[at + 1];
   return at > 0 && next && isPronoun(next) ? [...words.slice(0, at), next, words[at]!, ...words.slice(at + 2)] : words;
 }
 
-/** Adjectives that follow their noun go before it. */
+/** Moves adjectives from behind a noun to before it. */
 const beforeNoun = (words: Word[]) =>
   words.reduce<Word[]>((all, word) => {
     const noun = all.at(-1);
@@ -106,9 +106,9 @@ const SMOOTHED: readonly (readonly [rough: RegExp, smooth: Smooth])[] = [
   [/\b(argue|sing|dance|laugh|love|eat|drink|play|come|talk) (always|never)\b/g, (_, verb, how) => `${how} ${verb}`],
   [/(?<!\p{L})a (?=[aeio])/gu, () => 'an '],
   [/\b(waits?) (?:on )?(?=(?:an?|the|my|his|her) (?!bus stop|gate|door|station|window))/g, (_, verb) => `${verb} for `],
-  // "Comes not" and "not comes".
+  // Corrects "comes not" and "not comes".
   [/\b(?:not (\p{L}+s)|(\p{L}+s) not)\b(?! (?:only|just))/gu, (all, one, other) => denied(all!, (one ?? other)!)],
-  // "Comes every day late"
+  // Example: "Comes every day late".
   [
     /\b(every (?:day|morning|evening|night|week|year|summer|winter|\p{Lu}\p{Ll}+day)) ((?:\p{L}+ ?){1,6})(?=$|[,.;!?]| and )/gu,
     (_, when, rest) => `${rest} ${when}`,
@@ -122,7 +122,7 @@ const SMOOTHED: readonly (readonly [rough: RegExp, smooth: Smooth])[] = [
   [/ (?=[,.;!?])/g, ''],
 ];
 
-/** German writes every thing like a name: those are called so who stand where only names do. */
+/** German nouns are capitalized like names, so names are recognised only after these words. */
 const BEFORE_NAMES = /^(?:von|für|nach|in|aus|über|heißt|namens|herr|frau|dr|und)$/i;
 const SOMEBODY =
   /^(?:grand(?:ma|pa|mother|father|son|daughter)|mum|dad|daughter|son|sister|brother|aunt|uncle|(?:girl|boy)?friend|wife|husband|baby|boy|girl|colleague|boss|teacher|neighbour|ex|coach|apprentice|doctor|nurse|midwife|baker|niece|nephew|cousin|dog|cat|horse|rabbit|teddy|hamster|bird|dragon|knight|king|queen|witch|pirate|robot|ghost|hero|team|village|town|captain)$/i;
@@ -147,10 +147,10 @@ interface Clause {
   isFirst: boolean;
 }
 
-/** What a verb is in any of the languages, as far as its English tells. */
+/** Whether a foreign word is a verb, by its English translation. */
 const isVerb = (word: Word) => isDone(word) || /^(?:one|past)$/.test(formOf(word.text.split(' ')[0]!) ?? '');
 
-/** Leaves out what nobody here understands: a word where something is only named, and the whole of what is told. */
+/** Removes unknown words from lists, and whole statements that contain one. */
 function createSieve() {
   let doer: Word | undefined;
   let isLost = false;
@@ -160,13 +160,13 @@ function createSieve() {
       const isHead = isFirst && !i;
       const isTold = !isHead && part.some(isVerb);
       if (first && (isPronoun(first) || first.text === 'who')) doer = undefined;
-      // What nobody knows may well be what they do.
+      // An unknown word after a subject is probably a verb.
       if (!isHead && part.some(({ isStrange }) => isStrange)) {
         if (first && (isPronoun(first) || first.text === 'who')) doer = first;
         isLost = true;
         return [];
       }
-      // What else they love says nothing without it.
+      // The rest of a list of objects is useless without its verb.
       if (!isTold && isLost) return [];
       if (isTold) {
         isLost = false;
@@ -178,7 +178,6 @@ function createSieve() {
       const left: Word[] = [];
       for (const word of part) {
         if (!word.isStrange) left.push(word);
-        // "About the Braten" is about nothing, then.
         else
           while (left.length && (isSmall(left.at(-1)!) || /^(?:of|about|with|in|on|at|and)$/.test(left.at(-1)!.text)))
             left.pop();
@@ -187,7 +186,7 @@ function createSieve() {
     });
 }
 
-/** Small words of languages of which nothing else is known here. */
+/** Common short words of languages that have no dictionary here. */
 const ELSEWHERE =
   /(?<!\p{L})(?:canzone|nonna|della|mia|uma|minha|meu|canção|voor|mijn|een|piosenka|dla|och|för|için)(?!\p{L})/iu;
 
@@ -195,16 +194,16 @@ const ENGLISH = /\b(?:song|the|about|for|with|my|and|who)\b/i;
 const isElsewhere = (language: string, text: string) =>
   !ENGLISH.test(text) && ((language && language !== 'en') || ELSEWHERE.test(text));
 
-/** Of a wish in such a language only the names are sure. */
+/** For languages without a dictionary, only the names are used. */
 function namesIn(description: string) {
   const names = description.match(/(?<=\p{Ll},? )\p{Lu}\p{Ll}{2,20}(?![\p{L}])/gu) ?? [];
   return names.length ? `a song for ${[...new Set(names)].slice(0, 2).join(' and ')}` : '';
 }
 
-/** A description of a song in English, as far as its words are known here; names stay as they are. */
+/** Translates the description of a song into English as far as possible; names stay unchanged. */
 export const inSongEnglish = (description: string) => translated(description, false);
 
-/** Only what is surely understood of it: nobody sings scraps of another language. */
+/** The same, but only what was translated reliably, so that lyrics contain no foreign words. */
 export const understoodOf = (description: string) => translated(description, true);
 
 function translated(description: string, isStrict: boolean): string {
@@ -217,7 +216,7 @@ function translated(description: string, isStrict: boolean): string {
   const english = clauses.map((clause, i) => {
     if (i % 2) return clause;
     const words = clause.split(/\s+/).filter(Boolean);
-    // ", der immer wartet": after a comma it is somebody, and no article.
+    // After a comma, "der" is a relative pronoun and not an article: ", der immer wartet".
     const isWho = language === 'de' && i > 0 && /^(?:der|die|das|dem|den)$/i.test(words[0] ?? '');
     const known: Word[] = [];
     for (const [k, word] of words.entries()) known.push(read(word, k));
@@ -237,13 +236,12 @@ function translated(description: string, isStrict: boolean): string {
       if (/^nach$/i.test(word) && /^\p{Lu}/u.test(next) && !dictionary!.has(next.toLowerCase())) return { text: 'to' };
       if (/^(?:der|die|das)$/.test(word) && k && /^(?:immer|nie|ständig|dauernd|gern|gerne|nachts)$/.test(next))
         return { text: 'who' };
-      // "La Habana" is called so.
+      // The article is part of a name, as in "La Habana".
       if (/^(?:La|El|Los|Las|Le)$/.test(word) && k && /^\p{Lu}/u.test(next)) return { text: word };
-      // A name stays a name: "Rosa" is no colour, where it stands within a sentence.
+      // Capitalized words within a sentence are names: "Rosa" is not a colour there.
       return own ?? { text: word, isStrange: !isCalled(words, k, known, language) };
     }
     const parts: Word[][] = [[]];
-    // Each word is looked at once, however many there are.
     let isWhole = false;
     for (const word of known) {
       const isNext = word.text === 'and' && isWhole;
@@ -271,11 +269,11 @@ function translated(description: string, isStrict: boolean): string {
       all.replace(rough, (...found) => (typeof better === 'string' ? better : better(...found))),
     whole.join(''),
   ).trim();
-  // "Su" and "son" don't tell whose it is.
+  // "Su" and "son" can mean "his" or "her"; the first person in the text decides.
   const isHis = language !== 'de' && OF_A_MAN.exec(smooth)?.[1];
   return isHis ? smooth.replace(/\bher\b/g, 'his') : smooth;
 }
 
-/** Whoever comes first, if he is one. */
+/** Matches a text whose first person is male. */
 const OF_A_MAN =
   /\b(?:(grandpa|dad|son|brother|uncle|boyfriend|husband|boy|nephew|grandson|knight|king|captain|dog|cat|he)|she|grandma|mum|daughter|sister|aunt|girlfriend|wife|girl|niece|queen|witch)\b/i;

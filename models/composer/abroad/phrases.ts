@@ -1,10 +1,7 @@
 import { table } from '../../../kit/table';
 import { filled } from '../../language/filled';
 
-/**
- * What people say of songs in other languages, and what that is in English, in which the band reads how it is to play.
- * Longer phrases come first.
- */
+/** Phrases about songs in other languages, with their English translation for the band. Longer phrases come first. */
 const PHRASES: Readonly<Record<string, string>> = table({
   de: `
 ein(?:en)? schlager→a happy schlager|zum mitsingen→to sing along|zur goldenen hochzeit von→for the golden wedding of|zur silbernen hochzeit von→for the silver wedding of|zur hochzeit von→for the wedding of
@@ -32,7 +29,7 @@ voix de femme→female voice|voix d['’]homme→male voice`,
 
 const rulesFor = (rows: string) => {
   const rules: (readonly [words: RegExp, english: string])[] = [];
-  // "papa|vater→dad": alternatives without an English word of their own share that of the next one.
+  // In "papa|vater→dad", all alternatives have the translation after the arrow.
   for (const row of rows.trim().split('\n')) {
     let open: string[] = [];
     for (const cell of row.split(/\|(?![^(]*\))/)) {
@@ -47,9 +44,9 @@ const rulesFor = (rows: string) => {
 };
 const rules = new Map(Object.entries(PHRASES).map(([language, rows]) => [language, rulesFor(rows)]));
 
-/** A text in which the phrases that are known here have been put aside, and what they are in English. */
+/** Replaces known phrases by placeholders and returns their translations. */
 export function phrasesOf(description: string, language: string) {
-  // What is English by now is no word of the other language: each is looked at once.
+  // Translated text is kept apart, so that it isn't translated again.
   const done: string[] = [];
   const text = (rules.get(language) ?? []).reduce(
     (left, [words, english]) =>

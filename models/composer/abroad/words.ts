@@ -1,8 +1,8 @@
 import { table } from '../../../kit/table';
 
 /**
- * Single words of other languages, as "word=english", with "_" for a space. "/v" is what somebody does, "/a" helps a verb
- * at the end, which is "/p" where it is done and "/i" where it is to be; "/j" describes, and in Spanish and French follows.
+ * Dictionary as "word=english", with "_" for a space. "/v" marks verbs and "/j" adjectives; "/a" marks auxiliaries,
+ * "/p" participles and "/i" infinitives, which may stand at the end of a sentence.
  */
 export const WORDS: Readonly<Record<string, string>> = table({
   de: `

@@ -7,7 +7,7 @@ import type { Song } from './types';
 import { isHero } from './voice';
 import { knownOf } from './words/closely';
 
-/** Finds lines that were written for what is told, and none of them twice. */
+/** Pronouns for the placeholders of a line. */
 
 const PRONOUNS = {
   I: 'I me my',
@@ -20,7 +20,7 @@ const PRONOUNS = {
 };
 type Person = keyof typeof PRONOUNS;
 
-/** The gaps of a line for whoever it is about: {he}, {him}, {his}, {is}, and "look{s}". */
+/** Values for the placeholders of a line: {he}, {him}, {his}, {is}, and "look{s}". */
 function gapsFor(person: Person): Record<string, string> {
   const [he, him, his] = PRONOUNS[person].split(' ') as [string, string, string];
   const isOne = /^(?:he|she|it)$/.test(person);
@@ -49,13 +49,13 @@ function gapsFor(person: Person): Record<string, string> {
 }
 
 const MARKS = /^[-+~!*.]{1,6} ?/;
-/** What can be left out stands in brackets. */
+/** Text in brackets can be left out. */
 const OPTIONAL = /^\((.*)\)$/;
-/** Whoever is alone has nobody there to say "we" to. */
+/** Lines with "we" don't fit a person who is alone. */
 const OF_MANY = /\b(?:we|us|our|both|you said)\b/i;
 const GAP = /\{([\w']+)\}/g;
 
-/** Nobody jokes about somebody who has died, in words that were written for others. */
+/** Removes humorous lines when the song is about a death. */
 const ofLoss = (rows: string) =>
   rows
     .split('\n')
@@ -63,19 +63,19 @@ const ofLoss = (rows: string) =>
     .join('\n');
 
 export interface Pen {
-  /** Three lines that answer what is told, or two: the first rhymes with the last. */
+  /** Two or three lines that respond to a fact; the first rhymes with the last. */
   answerTo(fact: Fact, isShort?: boolean): string[];
-  /** Four lines that take up again what was told. */
+  /** Four lines that continue a fact in a later verse. */
   goOn(fact: Fact): string[] | undefined;
-  /** Two lines of a chorus that know something of what was told. */
+  /** Two lines for the chorus that refer to the facts. */
   refrainFor(facts: readonly Fact[]): string[] | undefined;
-  /** Lines for any song of its kind. */
+  /** General lines for this kind of song. */
   next(rows: string, isStrict?: boolean): string[] | undefined;
 }
 
 const lastWord = (line: string) => /([\p{L}']+)[^\p{L}']*$/u.exec(line)?.[1]?.toLowerCase() ?? '';
 
-/** What was written for just that is sung once, or it would come with every such song. */
+/** Lines for these serious facts are used only once. */
 const GRAVE = /^(?:died|bereft|ill|mistaken|disaster)$/;
 
 export function penFor(song: Song, random: Chance, heard = new Set<string>()): Pen {
@@ -83,7 +83,7 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
   const ends = new Set<string>();
   const { truths } = song;
 
-  /** Of the rows that can be filled, one that has the mood of the song, and that nobody has heard yet. */
+  /** Picks an unused line that fits the mood and whose placeholders can be filled. */
   function pick(
     rows: string,
     values: Readonly<Record<string, string | undefined>>,
@@ -112,15 +112,15 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
           (isGrave && own.includes('~') && !own.startsWith('-')) ||
           (isNew && heard.has(row)) ||
           (truth && !truths.has(truth)) ||
-          // What somebody else does is no doing of whoever is sung to.
+          // What other people do must not be said to the person whom the song addresses.
           (isOthers && truth === 'you') ||
           needs.some(name => values[name] === undefined)
         )
           return [];
-        // A tale and a lullaby have lines of their own, that would be strange anywhere else.
+        // Tales and lullabies have lines that fit no other song.
         const isStrange = isTale
           ? own !== '' && !/^[-+~!]?\*/.test(own)
-          : // Nobody falls asleep to smoke and a trumpet.
+          : // Loud images don't fit a lullaby.
             (isHushed && !own.startsWith('.')) || (/^[*.]/.test(own) && !marks.includes(own[0]!));
         const isOff = /^[*.]./.test(own) && ![...own.slice(1)].some(mark => marks.includes(mark));
         const at =
@@ -142,14 +142,14 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
               .replace(GAP, (_, name: string) => values[name]!)
               .replace(/^(\(?)(\p{Ll})/u, (_, open: string, letter: string) => open + letter.toUpperCase()),
           );
-        // What names something of this song says more, and no rhyme comes twice.
+        // Prefers lines that mention details of this song; rhymes are not repeated.
         const price =
           at * 2 +
           (heard.has(row) ? 5 : 0) +
           lines.filter(part => ends.has(lastWord(part))).length * 3 -
           (needs.some(name => /^(?:x|o|C|age)$/.test(name)) ? 1.5 : 0) +
-          // Where the telling takes two lines, an answer of two makes them four.
-          // What is true of few songs goes better with them.
+          // Facts told in two lines get two lines in response, for a stanza of four. Specific lines are preferred to
+          // general ones.
           (truth && !/^(?:light|you)$/.test(truth) ? -1.5 : 0) +
           (isShort && !lines.some(part => OPTIONAL.test(part)) ? 2.5 : 0) +
           random.next() * 1.5;
@@ -166,11 +166,11 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
   const { hero, isSungTo } = song;
   const heroPerson: Person = song.isSelf ? 'I' : isSungTo ? 'you' : (hero?.he ?? 'it');
   const isMourned = song.theme.name === 'mourning';
-  // Nobody jokes beside a sickbed, or in a song that was to be sad.
+  // No humour for illness or in a sad song.
   const isGrave =
     isMourned || /^-/.test(song.marks) || song.facts.some(({ kinds }) => kinds.some(kind => GRAVE.test(kind)));
 
-  /** What the lines for a fact can name, and what mood they may have. */
+  /** Placeholders and possible moods for a fact. */
   function gapsOf({ clause, x, o, place, marks: own = '' }: Fact) {
     const isMine = clause.who === 'I' || clause.who === 'we';
     const person = isMine
@@ -182,7 +182,6 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
           : heroOf(clause.who, '').he;
     const theirs = (text?: string) => (isSungTo && text ? text.replace(/^(?:his|her|their) /, 'your ') : text);
     const it = /(?:[^su]s|children|people)$/.test(x ?? '') || / and /.test(x ?? clause.does) ? 'them' : 'it';
-    // "The moon and your rabbit": one and the other.
     const isLong = syllablesIn(x ?? '') > 6;
     const [a, b] = isLong
       ? []
@@ -197,7 +196,7 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
       b,
       place: place?.replace(/ an? /, ' the '),
     };
-    // A mishap may make one laugh in a warm song, and in no sad one.
+    // A mishap may be funny in a warm song, but not in a sad one.
     const [first = ''] = song.marks;
     const marks = [
       ...new Set(
@@ -219,7 +218,7 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
     },
     goOn(fact) {
       const { values: all, marks, isTale } = gapsOf(fact);
-      // These lines have no room for much.
+      // Long values don't fit into these lines.
       const values = { ...all, ...(syllablesIn(all.o ?? '') > 4 && { o: undefined, O: undefined }) };
       for (const kind of fact.kinds) {
         const { said, further = '' } = knownOf(kind) ?? {};
@@ -235,7 +234,7 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
       return undefined;
     },
     answerTo(fact, isShort = false) {
-      // What is told in an apology is what one is sorry for.
+      // In an apology, the singer's own actions are what the singer is sorry for.
       const isSorry = truths.has('apology') && fact.clause.who === 'I';
       const kinds = isSorry ? [...fact.kinds.filter(kind => knownOf(kind)?.said), 'sorry', ...fact.kinds] : fact.kinds;
       const { values, marks, isTale } = gapsOf(fact);

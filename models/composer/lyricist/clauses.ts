@@ -4,22 +4,22 @@ import { heroOf } from './people';
 import { DETERMINER, eachDeed, isDoing, isPlural, PREPOSITION, PRONOUN, verbAt, verbFormAt } from './phrases';
 import { formOf, pastOfIng } from './verbs';
 
-/** Somebody and what they do: "my colleague Dave", "microwaves fish in the office". */
+/** A subject and its action: "my colleague Dave", "microwaves fish in the office". */
 export interface Clause {
   who: string;
-  /** From its verb on. */
+  /** The sentence from its verb on. */
   does: string;
 }
 
 export interface Told {
   clauses: Clause[];
-  /** Whom or what the wish names without saying anything of it: "my friend Carlos", "rain in a café". */
+  /** Nouns without a statement about them: "my friend Carlos", "rain in a café". */
   named: string[];
-  /** "The year the turkey caught fire": as somebody would call it themselves. */
+  /** A title in the user's own words: "The year the turkey caught fire". */
   called?: string;
 }
 
-/** No song has room for more. */
+/** Maximum words in a part and parts in a prompt. */
 const [MAX_WORDS, MAX_PARTS] = [60, 24];
 
 const SHORT_FORM = /^(I|we|you|they|he|she|it|there)'(m|re|s|ve|d|ll)$/i;
@@ -32,7 +32,7 @@ const LONG_FORMS: Readonly<Record<string, string>> = table({
   s: 'is',
 });
 const lower = (text: string) => (/^I\b/.test(text) ? text : text.charAt(0).toLowerCase() + text.slice(1));
-/** Told of somebody who "is" it, or "are". */
+/** "Is" or "are", depending on the subject. */
 const being = (name: string) => (isPlural(name) ? 'are' : 'is');
 
 const STATES: Readonly<Record<string, string>> = table({
@@ -46,7 +46,7 @@ const STATES: Readonly<Record<string, string>> = table({
   liking: 'like',
 });
 
-/** "Losing my keys" and whatever else nobody is named for: whoever sings does it. */
+/** An action without a subject belongs to the singer: "Losing my keys". */
 function ownDeed(text: string): Clause {
   const [, not = '', doing = text] = /^((?:not|never) )?(.*)$/i.exec(text) ?? [];
   const [first = '', ...rest] = doing.split(' ');
@@ -61,18 +61,18 @@ function ownDeed(text: string): Clause {
   return does('am', not.trim().toLowerCase(), verb === 'being' ? '' : verb, after);
 }
 
-/** What is left of a sentence, and says nothing alone. */
+/** Sentence fragments that mean nothing on their own. */
 const EMPTY =
   /^(?:(?:am|is|are|was|were) (?:one|it|so|that|there|him|her|too|them)|(?:wants?|has|have|needs?|tries) to(?: be)?|\S+)$/;
 
-/** Nobody sings "she turns 40" at a party. */
+/** Rewords actions as they would be sung, such as "turns 40". */
 const asSaid = (does: string) =>
   does.replace(
     /^(?:turns?|turned|is turning|are turning|becomes?) (\d{1,3})\b(?: (?:today|tomorrow|this \w+|next \w+|soon))?/,
     'is $1 today',
   );
 
-/** Reads one part of a wish after the other; whoever was spoken of last goes on where nobody else is named. */
+/** Parses a prompt part by part. A part without a subject continues with the previous one. */
 class Reader {
   readonly told: Told = { clauses: [], named: [] };
   private who = '';
@@ -92,31 +92,31 @@ class Reader {
     const [, whose, how, thing] = BROKEN.exec(text) ?? [];
     if (thing) return this.say(`${whose} ${thing}`, `is ${how}`);
     const [, loved, years] = AFTER.exec(text) ?? [];
-    // "My boyfriend left me after two years" is no anniversary.
+    // "My boyfriend left me after two years" is not an anniversary.
     if (loved && !/ (?:me|us)$/.test(loved)) {
       this.told.named.push(loved);
       return this.say('we', `have been together for ${years}`);
     }
     const own = OWN.exec(text)?.[0];
     if (own) return this.say('I', `have ${text}`);
-    // The first of these that knows how to read it does.
+    // The first parser that recognises the part handles it.
     if (this.moment(text) || this.several(words) || this.years(text) || this.spoken(words) || this.own(text, words))
       return;
     if (this.goesOn(text, words) || this.sentence(words)) return;
     // "We survived the exams, the rain and bad coffee" is one list.
     const last = this.told.clauses.at(-1);
-    // "Grand and cold" is how it sounds.
+    // Two adjectives, such as "Grand and cold", describe the music.
     if (!isFirst && last && /^\p{Ll}+[^s\P{L}] and \p{Ll}+[^s\P{L}]$/u.test(text)) return;
     if (!isFirst && last && / and /.test(text) && !/^(?:the|an?) |^\p{Lu}\S+ and \p{Lu}\S+$/u.test(text))
       last.does += `, ${text}`;
     else {
       this.told.named.push(text);
-      // "My brother Tom, finally allowed to drive": that is he.
+      // A name sets the subject for the next part: "My brother Tom, finally allowed to drive".
       if (!this.who && /^(?:my|our|the) |^\p{Lu}\S+(?: \p{Lu}\S+){0,3}$/u.test(text)) this.who = text;
     }
   }
 
-  /** "The year the turkey caught fire" */
+  /** Example: "The year the turkey caught fire". */
   private moment(text: string) {
     if (!MOMENT.test(text)) return false;
     const [first = '', ...more] = text.split(/ and (?=(?:I|we|he|she|they|it) )/);
@@ -126,12 +126,12 @@ class Reader {
     return true;
   }
 
-  /** "And we ordered pizza" is somebody else's doing, and "anxiety and not being able to sleep" two things. */
+  /** Splits two statements at "and": "And we ordered pizza", "anxiety and not being able to sleep". */
   private several(words: readonly string[]) {
     const at = words.findIndex((word, i) => {
       if (i < 1 || i > words.length - 3 || !/^(?:and|because)$/.test(word)) return false;
       if (i > 1 && /^(?:I|we|he|she|they|it)$/.test(words[i + 1]!)) return true;
-      // "The bus comes twice a week and the pub burned down"
+      // Example: "The bus comes twice a week and the pub burned down".
       if (
         i > 2 &&
         /^(?:the|my|our|his|her|nobody|everybody)$/.test(words[i + 1]!) &&
@@ -148,11 +148,11 @@ class Reader {
     return true;
   }
 
-  /** "25 years married" */
+  /** Example: "25 years married". */
   private years(text: string) {
     const [, count, how = '', rest] =
       /^(?:for )?(\d+|\p{L}+) years (married|together|sober|clean|of marriage|as a couple)\b(.*)$/iu.exec(text) ?? [];
-    // "26 years at the crossing"
+    // Example: "26 years at the crossing".
     const spent = /^(?:\d+|\p{L}+) years (?:at|on|in|behind|as|with|under|by) .+$/u.exec(text)?.[0];
     if (this.who && spent) {
       this.say(this.who, `spent ${spent}`);
@@ -175,7 +175,7 @@ class Reader {
     return true;
   }
 
-  /** "I'm late", "someone waiting for a friend" */
+  /** Example: "I'm late", "someone waiting for a friend". */
   private spoken(words: readonly string[]) {
     const [first = '', next] = words;
     const rest = words.slice(1).join(' ');
@@ -188,10 +188,10 @@ class Reader {
     return true;
   }
 
-  /** "Losing my keys and then finding them" */
+  /** Example: "Losing my keys and then finding them". */
   private own(text: string, words: readonly string[]) {
     if (!isDoing(words, /^(?:not|never|always|finally|still)$/i.test(words[0]!) ? 1 : 0)) return false;
-    // "Losing my mother to cancer" is told of her.
+    // "Losing my mother to cancer" is about the mother, not about the singer.
     const [, whom, cause] = LOST.exec(text.split(' and ')[0]!) ?? [];
     if (whom) {
       this.told.named.push(whom);
@@ -203,7 +203,7 @@ class Reader {
     const deeds = text.split(/ and (?:then )?(?=(?:not |never )?\p{L}+ing\b)/u);
     this.who = 'I';
     this.told.called ??= capital(deeds[0]!);
-    // Nobody falls asleep together alone.
+    // "Together" needs the subject "we".
     const who = /\b(?:together|each other)\b/.test(text) ? 'we' : 'I';
     this.told.clauses.push(
       ...deeds
@@ -213,7 +213,7 @@ class Reader {
     return true;
   }
 
-  /** "Played cards and cheated": whoever was spoken of before. */
+  /** Continues with the previous subject: "Played cards and cheated". */
   private goesOn(text: string, words: readonly string[]) {
     const form = verbFormAt(words);
     const state = words.slice(verbAt(words));
@@ -240,13 +240,13 @@ class Reader {
       /^(?:most|last|first|next|thanks?|please|love (?:of|for|song|to))\b/i.test(text)
     )
       return false;
-    // "We have been together for years, still makes me laugh": that is no longer we.
+    // After "We have been together for years, still makes me laugh", the subject is no longer "we".
     const isOther = form === 'one' && /^(?:I|we)$/.test(this.who);
     this.say((isOther && this.told.named.at(-1)) || this.who, text);
     return true;
   }
 
-  /** "My dog who waits", "a dog waiting", "my dog waits": whichever of these comes first. */
+  /** Finds the first verb: "My dog who waits", "a dog waiting", "my dog waits". */
   private sentence(words: readonly string[]) {
     const from = (i: number) => words.slice(i).join(' ');
     const first = (is: (word: string, i: number) => unknown) => words.findIndex((word, i) => i > 0 && is(word, i));
@@ -264,14 +264,14 @@ class Reader {
     );
     const verb = first((word, i) => {
       if (i < (DETERMINER.test(words[0]!) ? 2 : 1) || !isFree(i)) return false;
-      // "The woman he has to arrest" is named, and does nothing.
+      // In "The woman he has to arrest", the woman is not the subject of the verb.
       if (words.slice(1, i).some(one => /^(?:I|we|he|she|they|you|it|nobody|everybody|everyone|where)$/.test(one)))
         return false;
-      // "A diner called Rosie's" calls nobody.
+      // In "A diner called Rosie's", "called" is not an action.
       if (/^(?:called|named)$/.test(word) && /^\p{Lu}/u.test(words[i + 1] ?? '')) return false;
       const form = formOf(words[verbAt(words, i)] ?? '');
       const isMany = () => isPlural(words.slice(0, i).join(' '));
-      // "Seagulls and fish rolls" do nothing.
+      // "Seagulls and fish rolls" has no verb.
       if (form === 'one' && isMany() && !/^(?:is|was|has)$/.test(word)) return false;
       return form === 'many' ? isMany() || /^(?:can|can't|won't|will|would|could|couldn't|must)$/.test(word) : form;
     });
@@ -283,7 +283,7 @@ class Reader {
       this.read(from(at + 1));
     } else if (at === relative) return this.relative(name, words.slice(at));
     else if (at === doing) {
-      // "Pancakes and my kids jumping on the bed": only they jump.
+      // In "Pancakes and my kids jumping on the bed", only the kids jump.
       const [, things, who] =
         /^(?!my |our )(.+) and ((?:(?:my|our) |everybody|everyone|(?:(?:old|young|little|two|three) )?(?:men|women|kids|boys|girls|people|children|dogs|cats)\b).*)$/.exec(
           name,
@@ -298,15 +298,15 @@ class Reader {
 
   private relative(name: string, [word = '', ...rest]: readonly string[]) {
     const said = rest.join(' ');
-    // "Whose car won't start": it is the car that tells something.
+    // "Whose car won't start": the car is the subject.
     if (/^whose$/i.test(word)) {
-      // "Whose name nobody knows"
+      // Example: "Whose name nobody knows".
       if (/^(?:nobody|everybody|everyone|I|we|they)$/.test(rest[1] ?? '') && rest[2]) {
         this.told.named.push(name);
         this.say(rest[1]!, `${rest.slice(2).join(' ')} their ${rest[0]}`);
         return true;
       }
-      // "My friend whose husband left her": the song is about the friend.
+      // "My friend whose husband left her" is about the friend.
       const isKin =
         /^(?:husband|wife|partner|boyfriend|girlfriend|mother|father|mum|mom|dad|brother|sister|son|daughter)\b/.test(
           said,
@@ -315,23 +315,24 @@ class Reader {
       this.read(isKin ? `${heroOf(name, said).he === 'he' ? 'his' : 'her'} ${said}` : `${name}'s ${said}`);
       return true;
     }
-    // "The song that we danced to" says nothing of itself.
+    // In "The song that we danced to", the song is the object.
     const [, subject, helping, verb, more = ''] = DONE_TO.exec(said) ?? [];
     if (subject && !/(?:^| )(?:to|in|on|at|with|for|about|of|from)$/.test(`${verb}${more}`)) {
-      // "The boat that we had to sell": we had to sell the boat.
+      // "The boat that we had to sell" becomes "we had to sell the boat".
       this.told.named.push(name);
       this.say(subject, `${helping}${verb} ${name}${more}`);
       return true;
     }
     if (PRONOUN.test(rest[0]!) || DETERMINER.test(rest[0]!)) return false;
-    // "My first car, a green Fiat that only started when you sang to it": that is the car.
+    // A description after a comma belongs to the noun before it: "My first car, a green Fiat that only started when you
+    // sang to it".
     const last = this.told.named.at(-1);
     if (last && /^an? /i.test(name) && /^(?:my|our) /i.test(last) && !this.told.clauses.length) {
       this.say(last, `${formOf(rest.find(one => formOf(one)) ?? '') === 'past' ? 'was' : 'is'} ${name}`);
       this.say(last, said);
       return true;
     }
-    // "The bus that's always late and the driver who smiles": each has its own.
+    // Two nouns, each with its own clause: "The bus that's always late and the driver who smiles".
     const other = / and ((?:the|an?|my|our|his|her|their) (?:\S+ ){1,3}(?:who|that) .*)$/i.exec(said);
     this.say(name, other ? said.slice(0, other.index) : said);
     if (other) this.read(other[1]!);
@@ -339,24 +340,24 @@ class Reader {
   }
 }
 
-/** What somebody does to a thing: "we had to sell", and what follows. */
+/** Matches an action on the noun before it: "we had to sell". */
 const DONE_TO =
   /^(I|we|nobody|everybody|everyone) ((?:(?:had to|have to|used to|wanted to|could|couldn't|can't|never|always|once|still|just|finally|had|have) )*)(sell|sold|lose|lost|leave|left|buy|bought|build|built|find|found|love|loved|miss|keep|kept|burned|broke|break|made|make|painted|paint|saved|save|stole|inherited|restored|fixed|drive|drove|watered|waters|wanted|wants|remembered|forgot|liked|likes|noticed|wanted)((?: .*)?)$/;
 
 const LOST =
   /^losing ((?:my|our) (?:\S+ )?(?:mother|father|mum|mom|dad|wife|husband|brother|sister|son|daughter|friend|dog|cat|grand\w+))(?: to (.+))?$/i;
 
-/** "My broken coffee machine" is broken: that is what the song is about. */
+/** The adjective is the actual statement: "My broken coffee machine" is broken. */
 const BROKEN = /^(my|our|the(?= late)) (broken|stolen|missing|cracked|empty|late) (\p{Ll}[\p{L}' -]{2,30}(?: \d+)?)$/u;
 const AFTER = /^((?:my|our) (?:(?! (?:that|who|which) ).){3,40}) after ((?:\d+|\p{L}+) years)$/u;
 
-/** Nobody sings that there is a crush. */
+/** These nouns become "I have …", because "there is a crush" can't be sung. */
 const OWN = /^an? (?:\S+ )?(?:crush|addiction|hangover|headache|date with|problem with|secret|broken heart)\b/i;
 
 const MOMENT =
   /^the (?:night|day|time|morning|evening|summer|winter|year|moment|week) (?=(?:I|my|we|our|you|he|she|they|the)\b)/i;
 
-/** Takes what is told apart: who does what, one thing after the other, and what is only named. */
+/** Parses a prompt into clauses with a subject and an action, and nouns without one. */
 export function readClauses(parts: readonly string[]): Told {
   const reader = new Reader();
   parts.slice(0, MAX_PARTS).forEach((part, i) => {

@@ -7,7 +7,7 @@ const HELPER =
 
 type Writer = Pick<Server, 'teller' | 'reading'>;
 
-/** The words for a song: by the model that tells the stories, or by the rules of this server. */
+/** Writes new lyrics, with the configured language model or with the built-in rules. */
 export async function newLyrics({ teller, reading }: Writer, { prompt = '', title = '' }: LyricsWish): Promise<Lyrics> {
   if (!teller.model) return reading.songs('written', { prompt, title });
   const asked = [title && `Title: ${title}`, prompt && `The song: ${prompt}`].filter(Boolean).join('\n');
@@ -20,7 +20,7 @@ export async function newLyrics({ teller, reading }: Writer, { prompt = '', titl
   };
 }
 
-/** Words that somebody has, made into better ones. */
+/** Improves existing lyrics. */
 export async function betterLyrics({ teller, reading }: Writer, lyrics: string, prompt = '') {
   if (!teller.model) return reading.songs('refined', lyrics, prompt);
   const ask = `Improve these lyrics: rhythm, rhyme, a telling picture. Keep what they say and who says it.${prompt && `\n\nThe song: ${prompt}`}\n\n<lyrics>\n${lyrics}\n</lyrics>`;

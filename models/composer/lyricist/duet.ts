@@ -8,11 +8,11 @@ import { saidByThemselves } from './voice';
 
 const isOne = ({ who }: Clause) => who === 'he' || who === 'she';
 
-/** Whether he does one thing and she another. */
+/** Whether "he" and "she" each have actions of their own. */
 export const areTwo = (clauses: readonly Clause[]) =>
   clauses.some(({ who }) => who === 'he') && clauses.some(({ who }) => who === 'she');
 
-/** In a duet, she sings what is told of her, and he answers: a verse each. */
+/** In a duet, each singer has a verse about their own actions. */
 export function inTurns(song: Song, prompt: string, pen: Pen): (Section & { lines: string[] })[] {
   const clauses = song.facts.map(({ clause }) => clause);
   if (!/\bduets?\b/i.test(prompt) || !areTwo(clauses)) return [];
@@ -32,7 +32,7 @@ export function inTurns(song: Song, prompt: string, pen: Pen): (Section & { line
   });
 }
 
-/** What is told of nobody who sings. */
+/** Removes clauses about people who don't sing. */
 export const withoutTurns = (song: Song): Song => ({
   ...song,
   facts: song.facts.filter(({ clause }) => !isOne(clause)),

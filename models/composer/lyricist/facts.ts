@@ -4,20 +4,17 @@ import { formOf } from './verbs';
 import { isHero, type Voice } from './voice';
 import { closelyKnown } from './words/closely';
 
-/**
- * What is told, as far as somebody can answer it: what kinds of thing it is, the closest first, and what the answers to
- * it can name.
- */
+/** A fact that lyrics can respond to: its kinds, most specific first, and values for placeholders. */
 export interface Fact {
   clause: Clause;
   kinds: string[];
-  /** "cheese", "Canada", "forty": what was said of the verb that makes it this kind. */
+  /** The detail that the verb pattern captured: "cheese", "Canada", "forty". */
   x?: string;
-  /** "the dog": what it was done to. */
+  /** The object of the action: "the dog". */
   o?: string;
-  /** What it means for those who tell it, whatever the song is like: "~" where one may laugh about it, later. */
+  /** The mood of the fact itself, independent of the song; "~" means that it may be told with humour. */
   marks?: string;
-  /** "In a bakery": where it was. */
+  /** The location: "in a bakery". */
   place?: string;
 }
 
@@ -33,7 +30,7 @@ const NOT = /\b(?:not|never|\w+n't)\b/;
 
 type Doer = 'them' | 'it' | 'I' | 'we';
 
-/** Who does it, and how that is said; the verb stands before what is caught. */
+/** Kinds of facts: possible subjects, and a pattern for the verb that captures the detail. */
 const KINDS: readonly (readonly [kind: string, doer: readonly Doer[], said: RegExp])[] = [
   [
     'bereft',
@@ -254,10 +251,10 @@ const PARTICLE = /^(?:up|down|off|out|away|over|on|in|at|about|for|with|around|t
 const ENDS =
   /(?<!\b(?:the|my|our|his|her|their)) (?:in|on|at|to|for|from|with|when|while|because|so|until|till|after|before|again|every|all|as|like|into|over|up|down|out|off|away|back|home|by|about|than|once|since|who|that|if|during|through|and|but|instead|himself|herself|themselves|twice|three|each|next|last|yesterday|today|tonight)\b.*$/;
 
-/** "Lets the dragon go": the last word is what the dragon does. */
+/** Verbs with a second verb at the end: "Lets the dragon go". */
 const HAS_DO = /^(?:\w+ly )?(?:lets?|makes?|made|helps?|helped|watch(?:es|ed)?|sees|saw|hears?|heard) /;
 
-/** "The dog" in "took the dog for a walk": what can be named again. */
+/** The object, for later lines: "the dog" in "took the dog for a walk". */
 function objectOf(does: string) {
   if (
     /^(?:\S+ )?(?:is|are|was|were|am|(?:got|gets|felt|feels|looks?|became) (?!(?:my|our|the|his|her|their|an?)\b))\b/.test(
@@ -287,7 +284,7 @@ function objectOf(does: string) {
     )
   )
     return undefined;
-  // Nobody builds a statue of somebody's father, or of nights.
+  // People and times are not usable as objects in other lines.
   if (NO_THING.test(thing)) return undefined;
   return syllablesIn(thing) <= 6 ? thing : undefined;
 }
@@ -295,7 +292,7 @@ function objectOf(does: string) {
 const NO_THING =
   /\b(?:cousin|colleague|neighbou?r|uncle|aunt|co-?worker|ex|stolen|known|seen|been|done|gone|taken|come|become|dementia|cancer|illness|mum|mom|dad|mother|father|parents|wife|husband|brother|sister|son|daughter|boss|friends?|kids?|children|man|woman|people|nights?|days?|years?|hours?|times?|once|exams?|jobs?|life|lives|way|school|work|home|team|company|everything|anything|things|lot|bit|best|same|names?|word|words|much|little|fun|part|end|hand|hands|accounts|company|office)$/i;
 
-/** Where something happened, as long as one can stand there. */
+/** The location of an action, if it is a real place. */
 function placeIn(does: string) {
   const place = / ((?:in|at|on) (?:an?|the) (?:\p{L}+ ){0,2}\p{L}+)/u.exec(does)?.[1]?.replace(ENDS_PLACE, '');
   return place && syllablesIn(place) <= 5 ? place : undefined;
@@ -309,7 +306,7 @@ export const isPet = (text = '') => /^(?:my|our) /i.test(text) && PET.test(text)
 const COMPLAINT =
   /\b(?:yells?|shouts?|complains?|nobody|boring|broken|dirty|stupid|terrible|worst|ticket|queue|traffic)\b/i;
 
-/** How those who tell a thing mean it, whatever the song is like. */
+/** The mood of a fact, independent of the song. */
 export const marksOfFact = (text: string) =>
   DISASTER.test(text) || SORROW.test(text)
     ? '-+'
@@ -319,7 +316,7 @@ export const marksOfFact = (text: string) =>
         ? '~'
         : '';
 
-/** What kind of thing a clause tells. */
+/** Classifies a clause. */
 export function factOf(clause: Clause, voice: Voice): Fact {
   const { who, does } = clause;
   const isTheirs = isHero(clause, voice.hero);
@@ -336,7 +333,7 @@ export function factOf(clause: Clause, voice: Voice): Fact {
             )
           ? 'them'
           : 'it';
-  // "Still dances on tables" is told as what it is, and as dancing.
+  // "Still dances on tables" also matches without its adverb.
   const plain = does.replace(ADVERB, '');
   const tellings = KINDS.flatMap(([kind, doers, said]) => {
     const text = doers.includes(doer) ? [does, plain].find(one => said.test(one)) : undefined;

@@ -1,23 +1,23 @@
 import { withoutEnd } from './lines';
 
-/** The parts of a song in the order that somebody asked for, who sings them, and what each is to tell. */
+/** The structure of a song as the prompt describes it: parts, their singers and their topics. */
 
 export type Kind = 'verse' | 'chorus' | 'bridge' | 'intro' | 'outro' | 'solo';
 
 export interface Section {
   kind: Kind;
-  /** Which verse is meant, from 0. */
+  /** Number of the verse, from 0. */
   which: number;
-  /** "coming home" */
+  /** The topic of the part, such as "coming home". */
   about: string;
-  /** "he", "Anna": as it stands above the part. */
+  /** The singer for the label of the part: "he", "Anna". */
   by?: string;
 }
 
 interface Form {
   order?: Kind[];
   sections: Section[];
-  /** The wish without all that. */
+  /** The prompt without the structure. */
   rest: string;
 }
 
@@ -42,7 +42,7 @@ const kindOf = (word: string): Kind => {
   return /refrain|hook/.test(plain) ? 'chorus' : /pre/.test(plain) ? 'verse' : (plain as Kind);
 };
 
-/** Reads how a song is to be built: "verse chorus verse", "first verse he speaks, second verse about the war". */
+/** Parses the structure of a song: "verse chorus verse", "first verse he speaks, second verse about the war". */
 export function formIn(prompt: string): Form {
   const found = ORDER.exec(prompt)?.[0];
   const order = found?.match(new RegExp(PART, 'gi'))?.map(kindOf);
@@ -54,7 +54,7 @@ export function formIn(prompt: string): Form {
       const [, ordinal, , , number, other, content = ''] = SECTION.exec(said) ?? [];
       const which = (ordinal ?? number)?.toLowerCase();
       if (!which && !other) return true;
-      // "A chorus with choir" is how it sounds.
+      // "A chorus with choir" describes the sound, not the structure.
       if (other && !/\b(?:about|speaks?|sings?|answers?|perspective|where|when)\b/i.test(said)) return true;
       const [, speaker, told = ''] = SPEAKS.exec(content) ?? [];
       const seen = speaker ? undefined : SEEN.exec(content)?.[1];
@@ -71,9 +71,9 @@ export function formIn(prompt: string): Form {
   const opens = /\b(?:starts?|begins?|opens?|starting|beginning) with (?:the |a )?(?:chorus|refrain|hook)\b/i.test(
     rest,
   );
-  // "No chorus, please"
+  // Example: "No chorus, please".
   const isPlain = /\b(?:no|without(?: an?)?) (?:chorus|refrain|hook)\b/i.test(rest);
-  // No song has more parts that are each about something.
+  // Maximum number of parts.
   sections.splice(8);
   return {
     order:

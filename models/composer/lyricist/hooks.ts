@@ -4,14 +4,14 @@ import { capital, syllablesIn, withoutEnd } from './lines';
 import type { Hero } from './people';
 import type { Theme } from './words/theme';
 
-/** What the chorus calls. */
+/** Maximum syllables of the phrase that a chorus repeats. */
 
 const HOOK_SYLLABLES = 9;
 const JOINT =
   /^(?:in|on|at|without|with|near|by|from|for|after|before|across|through|over|since|when|while|because|until|and|but|who|that|called|to|of|as|under|where|every|next|last|during|behind|so|then)$/i;
 const CLINGS = /^(?:the|a|an|my|our|your|his|her|to|of|in|on|at|and|is|are|was|were|not|that|who)$/i;
 
-/** As much of a text as a crowd can call: without where, when and with whom. */
+/** Shortens a phrase for the chorus: without place, time and company. */
 export function callable(text: string) {
   let words = withoutEnd(text).split(' ');
   const clause = words.findIndex(
@@ -19,13 +19,13 @@ export function callable(text: string) {
   );
   if (clause > 0 && syllablesIn(text) > HOOK_SYLLABLES + 1) words = words.slice(0, clause);
   while (words.length > 2 && syllablesIn(words.join(' ')) > HOOK_SYLLABLES) {
-    // "Between Tokyo" is nowhere.
+    // Doesn't cut inside "between … and …".
     const at = words.findLastIndex(
       (word, i) => i > 1 && JOINT.test(word) && !(word === 'and' && words[i - 2] === 'between'),
     );
     if (at < 2) break;
     words = words.slice(0, at);
-    // "The night" before the deadline is no night by itself.
+    // Keeps phrases that have no meaning alone, such as "the night before the deadline".
     if (
       words.length > 3 &&
       /^the (?:night|day|morning|evening|week|year|minute|hour)$/i.test(words.slice(-2).join(' '))
@@ -39,7 +39,7 @@ export function callable(text: string) {
 export const definite = (text: string) => text.replace(/^an? /i, 'the ').replace(/ and an? /g, ' and the ');
 export const LOVES = /\b(?:wife|husband|girlfriend|boyfriend|fianc\p{L}+|partner|crush)\b/iu;
 
-/** What somebody who sings to them calls out. */
+/** What a chorus calls the person or thing. */
 function callOf({ name, call, text }: Hero) {
   if (call ?? name) return call ?? name;
   const little = /^(?:an?|the|my|our) (?:little|baby|small|tiny|sleepy) (\p{L}+)$/iu.exec(text)?.[1];
@@ -55,10 +55,10 @@ function callOf({ name, call, text }: Hero) {
   return /^the /i.test(text) ? callable(text.slice(4)) : 'my dear';
 }
 
-/** "Millbrook" in "a small town called Millbrook". */
+/** Matches the name in "a small town called Millbrook". */
 const CALLED = /\b(?:called|named) ((?:\p{Lu}[\p{L}'-]+ ?)+)/u;
 
-/** "The bus is always late" is called as a whole, as long as it is short. */
+/** Short sentences are used whole: "The bus is always late". */
 function wholeOf(hero: Hero, facts: readonly Fact[]) {
   const does = facts
     .filter(({ clause }) => clause.who === hero.text)
@@ -70,10 +70,10 @@ function wholeOf(hero: Hero, facts: readonly Fact[]) {
   return said.find(one => syllablesIn(one) <= longest && !CLINGS.test(one.split(' ').at(-1)!));
 }
 
-/** Words that stand alone and call nobody: a chorus of them is a mistake that everybody sings. */
+/** Words that make no sense as a repeated phrase. */
 const WEAK =
   /^(?:(?:the|an?|this|that) (?:person|people|man|woman|guy)|(?:(?:the|an?|my|our|his|her|this|that|some|all) )?(?:\p{L}+ly |last |first |next |new |old )?(?:scenes?|songs?|things?|stuff|nights?|days?|words?|ways?|times?|years?|months?|weeks?|everything|something|nothing|ones?|lot|bit|parts?|kinds?|sorts?|story|film|movie|end|start|place|fact|reason|idea|character|hero|voice|version|moment|occasion|group|number|half|rest|others?|and|or|but|not|no|yes|for|with|about|of|in|on|at|to|from|by|is|are|was|were|it|he|she|they|we|you|i|me|him|us|them|who|what|when|where|why|how|please|just|only|here|there|now|then|so|too))$/iu;
-/** What anybody would sing in a song of a kind. */
+/** Default phrases by the kind of song. */
 const SAFE: Readonly<Record<string, string>> = table({
   mourning: "You're still here with me",
   missing: 'Come home, come home',
@@ -96,11 +96,11 @@ const SAFE: Readonly<Record<string, string>> = table({
   sport: 'Sing it for us',
 });
 
-/** A call that a crowd could join in with: what was found, or else what goes with any song of its kind. */
+/** The phrase for the chorus, or the default for this kind of song. */
 export const calling = (found: string | undefined, theme: Theme) =>
   !found || WEAK.test(found.trim()) || !/\p{L}{2}/u.test(found) ? (SAFE[theme.name] ?? 'Sing it with me') : found;
 
-/** Nothing, where a sentence of what was told says more than any name. */
+/** Undefined when a sentence from the prompt suits the chorus better than a name. */
 export function hookOf(
   theme: Theme,
   hero: Hero | undefined,
@@ -112,7 +112,7 @@ export function hookOf(
   if (theme.hook)
     return theme.hook.replace('{N}', () => name ?? 'my dear').replace('{little}', () => hero?.name ?? 'little one');
   if (hero?.isSomebody) {
-    // "You took the dog" says more of it than any name.
+    // "You took the dog" says more than any name.
     if ((/^(?:he|she|they)$/.test(hero.text) || /^(?:better off|breakup)$/.test(theme.name)) && facts.length)
       return undefined;
     const o = facts.find(fact => fact.o)?.o;

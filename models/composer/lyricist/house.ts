@@ -3,11 +3,9 @@ import { writeLyrics } from './lyricist';
 import type { LyricsWish } from './lyrics';
 import { refineLyrics } from './refining';
 
-/** Whoever writes the words where there is no model. */
-
 const luck = () => chance(Math.floor(Math.random() * 2 ** 31));
 
-/** What the last songs have sung, so that the next one says something else. */
+/** Lines of recent songs, which the next one avoids. */
 const heard = new Set<string>();
 
 export function written(wish: LyricsWish) {

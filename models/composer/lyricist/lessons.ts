@@ -1,12 +1,12 @@
 import { capital, inWords } from './lines';
 
-/** Songs that teach: what is to be learned stands in them, and in the right order. */
+/** Educational songs: the facts appear completely and in the right order. */
 interface Lesson {
   verses: string[][];
-  /** Two lines that rhyme, and stand between the calls. */
+  /** Two rhyming lines between the repeated phrases. */
   chorus: readonly [string, string];
   bridge: string[];
-  /** What its chorus calls, where the wish has no name for it. */
+  /** The phrase for the chorus when the prompt gives none. */
   called?: string;
 }
 
@@ -93,7 +93,7 @@ const TABLE = new RegExp(`\\b(\\d{1,2}|${NUMBERS.join('|')})[ -]?(?:s )?times[ -
 const FOR_LEARNERS =
   /\b(?:teach\w*|learn\w*|kids?|children|class|pupils|students|\w+ graders?|kindergart\w+|toddlers?|school)\b/i;
 
-/** "Seven, fourteen": what so many times a number is, sung in order, and asked for after that. */
+/** Multiplication table of a number: first recited in order, then asked. */
 function timesTable(number: number): Lesson {
   const by = (times: number) => capital(inWords(String(times * number)));
   const one = inWords(String(number));
@@ -122,7 +122,7 @@ function timesTable(number: number): Lesson {
   };
 }
 
-/** What is to be learned in a song, where somebody wants to teach it. */
+/** The lesson that a prompt asks for; undefined for other songs. */
 export function lessonIn(prompt: string): Lesson | undefined {
   const said = TABLE.exec(prompt)?.[1]?.toLowerCase();
   const number = said ? Number(said) || NUMBERS.indexOf(said) + 2 : 0;

@@ -1,8 +1,6 @@
 import { spelledOut } from '../../language/numbers';
 
-/** Lines as they are sung: how long they are, and where somebody breathes. */
-
-/** More syllables than that are no single line. */
+/** Maximum syllables in a line. */
 export const LONGEST_LINE = 11;
 
 const wordLength = (word: string) => {
@@ -24,7 +22,7 @@ export const syllablesIn = (line: string) =>
     .filter(word => /[\p{L}\d]/u.test(word))
     .reduce((sum, word) => sum + wordLength(word), 0);
 
-/** What opens a new thought, and how gladly somebody breathes before it. */
+/** Words before which a line can break; a lower cost is a better place. */
 const JOINTS: readonly (readonly [words: RegExp, price: number])[] = [
   [/^(?:and|but|except|because|while|when|until|till|so|if|where|although|though|or|then|since)$/i, 0],
   [/^(?:who|whose|that|which)$/i, 1],
@@ -33,7 +31,7 @@ const JOINTS: readonly (readonly [words: RegExp, price: number])[] = [
   [/^(?:over|about|against|of|out|up|down|off|away)$/i, 4],
   [/^(?:he|she|we|they|I|you|it)$/, 2],
 ];
-/** Nobody breathes between these and what follows. */
+/** No line break after these words. */
 const CLINGS =
   /^(?:an?|the|my|your|our|his|her|their|its|this|that|these|those|no|every|each|some|two|three|four|very|so|too|not|never|always|is|are|was|were|am|I|you|we|they|he|she|I'm|you're|he's|she's|it's|we're|they're|who|and|but|or|of|to|in|on|at|from|with|for|by|as|than|when|where|because|while|until|if|since|after|before|both|all|once|one|last|next|only|just|still|Mrs?|Dr|St|be|been|has|have|had|wants?|needs?|tries|try|used|going)$/i;
 
@@ -42,37 +40,37 @@ const priceOf = (words: readonly string[], at: number) => {
   if (words[at]!.startsWith(BREAK)) return 1;
   if (/[,;:.!?]$/.test(before)) return -1;
   if (CLINGS.test(before)) return 9;
-  // "Took me in when": there, "in" belongs to what comes before it.
+  // In "Took me in when", "in" belongs to the verb before it.
   if (
     /^(?:in|up|on|out|off|down|away|over|back)$/.test(words[at]!) &&
     /^(?:when|after|before|at|as|and|but|while|from)$/.test(words[at + 1] ?? '')
   )
     return 9;
-  // "A pizza at night" is one thing as long as it can be, but "the year / the turkey caught fire" is none.
+  // Other positions cost more, so that phrases such as "A pizza at night" stay whole.
   return JOINTS.find(([joint]) => joint.test(words[at]!))?.[1] ?? 6;
 };
 
-/** "Nineteen ninety-eight" is never cut in two. */
+/** A non-breaking space keeps years such as "nineteen ninety-eight" together. */
 const TIED = '\u00a0';
-/** What somebody does begins a line more gladly than the middle of who they are. */
+/** A zero-width space marks a preferred line break, between subject and verb. */
 export const BREAK = '\u200b';
 export const loosened = (text: string) => text.replaceAll(TIED, ' ').replaceAll(BREAK, '');
 
-/** A sentence in lines that are about as long, each cut where somebody would breathe anyway. */
+/** Splits a sentence into lines of similar length, at places where a singer can breathe. */
 export function inLines(text: string, longest = LONGEST_LINE): string[] {
   const words = text.trim().split(/ +/);
   const lengths = words.map(syllablesIn);
   const whole = lengths.reduce((sum, length) => sum + length, 0);
   if (whole <= longest || words.length < 3) return [loosened(text.trim())];
   const share = whole / Math.ceil(whole / longest);
-  /** The best way to sing the first so many words: what it costs, and where its last line begins. */
+  /** The best split for each number of words: its cost, and the start of its last line. */
   const best: { price: number; from: number }[] = [{ price: 0, from: 0 }];
   for (let to = 1; to <= words.length; to++) {
     let sung = 0;
     let found = { price: Infinity, from: to - 1 };
     for (let from = to - 1; from >= 0 && sung <= longest + 1; from--) {
       sung += lengths[from]!;
-      // A name alone is no line, and neither is a word that is left over.
+      // Lines that are too short or too long cost more.
       const off = Math.abs(sung - share) * (sung < share ? 1.2 : 1) + (sung > longest ? 4 : 0) + (sung < 4 ? 9 : 0);
       const price = best[from]!.price + off + (from ? 1.5 * priceOf(words, from) : 0);
       if (price < found.price) found = { price, from };
@@ -85,11 +83,11 @@ export function inLines(text: string, longest = LONGEST_LINE): string[] {
   return lines;
 }
 
-/** "nineteen eighty-five" */
+/** Example: "nineteen eighty-five". */
 const yearOf = (century: number, rest: number) =>
   `${century === 20 && rest < 10 ? 'two thousand' : spelledOut(century)} ${rest ? spelledOut(rest) : century === 20 ? '' : 'hundred'}`.trim();
 
-/** Numbers as they are sung. */
+/** Writes numbers as words. */
 export const inWords = (text: string) =>
   text
     .replace(/\b(\d{1,2})(?::00)? ?([ap])\.?m\b\.?/gi, (_, hour: string, half: string) =>
@@ -103,10 +101,10 @@ export const inWords = (text: string) =>
 
 export const capital = (text: string) => text.replace(/^["“]?\p{Ll}/u, first => first.toUpperCase());
 
-/** Without what closes a sentence: nobody sings a full stop. */
+/** Removes the final punctuation. */
 export const withoutEnd = (line: string) => line.replace(/(?<![.!?,;:])[.,;:]+$/, '');
 
 const KEEPS_CAPITAL = /^(?:I\b|(?!(?:You|We|He|She|They|It|There|The|My|Our|And|But)\b)\p{Lu}\p{Ll}+)/u;
-/** As it stands within a line: names keep their capitals. */
+/** Lower case for the middle of a line; names keep their capitals. */
 export const lowered = (text: string) =>
   KEEPS_CAPITAL.test(text) ? text : text.charAt(0).toLowerCase() + text.slice(1);

@@ -18,11 +18,11 @@ import { topicsOf } from './topics';
 import type { Song } from './types';
 
 /**
- * Writes the words of a song. Everything that the wish tells is sung, in whole sentences: each has a stanza that answers
- * it. The chorus calls what the song is about. Lines that were `heard` in other songs come back only where there are no others.
+ * Writes song lyrics. Each fact of the prompt is sung in a whole sentence, with lines that respond to it. The chorus
+ * names the topic. Lines in `heard` are repeated only when there are no others.
  */
 export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random: Chance, heard?: Set<string>): Lyrics {
-  // Nobody sings a word of a thousand letters.
+  // Limits the length of words.
   const legible = all.replace(/\S{60,}/g, word => word.slice(0, 60));
   const language = tongueOf(legible || title);
   const { prompt: asIs, chorus: given, isOnly } = givenIn(legible);
@@ -42,7 +42,7 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
   const chorus = given ? sungTwice(given) : chorusOf(song, pen, hook, prompt, lesson?.chorus);
 
   const topics = topicsFor(song, prompt);
-  // First comes what was told already, and what became of it.
+  // Facts come first, then lines that respond to them.
   const [place] = song.hero?.isSomebody ? [] : song.things;
   const unfinished = [
     ...song.facts,
@@ -59,7 +59,7 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
       if (first && second) return [...first, ...second];
       known ??= first;
     }
-    // Two lines that know what it is about are worth more than four that don't.
+    // Two lines with details of this song are better than four general ones.
     const rhyme = known && pen.next(song.theme.choruses);
     if (known && rhyme) return [...known, ...rhyme];
     return pen.next(song.theme.verses);
@@ -85,7 +85,7 @@ export function writeLyrics({ prompt: all = '', title = '' }: LyricsWish, random
     },
   );
   const seconds = secondsIn(prompt.toLowerCase()) ?? Infinity;
-  // A short song has no time for all of it.
+  // Short songs leave out some parts.
   if (seconds < 130 && !order) parts.length = seconds < 80 ? 2 : 4;
   return {
     lyrics: parts.map(lines => lines.join('\n')).join('\n\n'),
@@ -122,30 +122,30 @@ function inOrder(order: readonly Kind[], { verses, chorus, bridge, hook, more }:
     }[kind]();
     return lines.length || kind === 'solo' ? [{ kind, which, lines }] : [];
   });
-  // Everything that was told is sung, however few verses were asked for.
+  // All facts are sung, even if the prompt asks for fewer verses.
   const last = all.findLast(({ kind }) => kind === 'verse');
   if (last) last.lines = [...last.lines, ...verses.slice(sung).flat()];
   return all;
 }
 
-/** Kinds of songs that say little by themselves. */
+/** Kinds of songs without much of their own content. */
 const GENERAL = /^(?:trouble|own|thing|tale|quiet|away|party)$/;
 
-/** Nobody is carried slowly through a loud song. */
+/** Words that don't fit a loud song. */
 const QUIET = /\b(?:slow(?:ly)?|gentl[ey]|hush|softly|quiet|yawn\w*|whisper\w*|asleep|sleepy|folded|hung its)\b/i;
 const OF_US = /\b(?:I|you|my|your|I'\w+|you'\w+)\b/i;
 
-/** "A man who betrayed his brother" is no song about brothers. */
+/** People in "A man who betrayed his brother" are part of the story, not its topic. */
 const TOLD_WITH =
   /\b(?:dreams?|wants?)\b|\b(?:his|her|their) (?:brothers?|sisters?|mother|father|wife|husband|sons?|daughters?|friends?|dog|cat|boss)\b/gi;
 
-/** Of things and deeds there are lines that know them closely; of people nobody knows more than was told. */
+/** Finds prepared lines about things and actions; people are described only by the facts of the prompt. */
 function topicsFor({ theme, hook, hero, facts, isSelf }: Song, prompt: string) {
   if (!GENERAL.test(theme.name)) return [];
-  // What happened one day at a wedding has little to do with weddings.
+  // An event that happened at a wedding doesn't make it a wedding song.
   if (/^was the /.test(facts[0]?.clause.does ?? '')) return [];
   const isTale = theme.name === 'tale';
-  // Nobody in a tale is told how their laugh is.
+  // Some lines fit neither tales nor loud songs.
   const isLoud = /\b(?:punk|metal|techno|hardstyle|fast|angry|party|disco)\b/i.test(prompt);
   const fitting = (lines = '') =>
     lines
@@ -154,14 +154,14 @@ function topicsFor({ theme, hook, hero, facts, isSelf }: Song, prompt: string) {
         line =>
           !(isLoud && QUIET.test(line)) &&
           !(isTale && OF_US.test(line)) &&
-          // Some of these lines know a he, and some a she.
+          // Lines with a pronoun must match the person in the song.
           !(hero?.isSomebody && (isSelf ? /\b(?:he|she)\b/i : hero.he === 'she' ? /\bhe\b/i : /\bshe\b/i).test(line)),
       )
       .join('\n');
   const about = isTale
     ? [hook, hero?.text].map(one => one?.replace(TOLD_WITH, ''))
     : [hook, hero?.text, facts[0]?.clause.does];
-  // "My dad's old radio" is a radio.
+  // In "My dad's old radio", the radio is the topic.
   const text = about
     .join(' . ')
     .replace(/\b(?:my|our|his|her) \p{L}+['’]s (?=\p{Ll})/gu, '')
@@ -174,11 +174,11 @@ function topicsFor({ theme, hook, hero, facts, isSelf }: Song, prompt: string) {
 
 interface Building {
   isLong: boolean;
-  /** What was asked for in one verse or the other. */
+  /** Parts for which the prompt asks for certain content. */
   own: readonly (Section & { lines: string[] })[];
 }
 
-/** Puts what is told into verses: one stanza each, or two where there is much. */
+/** Distributes stanzas over the verses. */
 function versesOf(stanzas: readonly string[][], more: () => string[] | undefined, { isLong, own }: Building) {
   const left = [...stanzas];
   const verses: string[][] = [];
@@ -196,7 +196,7 @@ function versesOf(stanzas: readonly string[][], more: () => string[] | undefined
     if (!verse.length) break;
     verses.push(verse);
   }
-  // Where nobody has more to say, it is said in two verses.
+  // With only one verse of content, it is split into two.
   const [only = []] = verses;
   return verses.length === 1 && only.length > 7 ? [only.slice(0, 4), only.slice(4)] : verses;
 }
@@ -206,17 +206,17 @@ const CRIES: readonly (readonly [kind: RegExp, cry: string])[] = [
   [/\bpunk\b/i, 'Hey, hey, hey, hey'],
 ];
 
-/** What is sung on such a day says more than anything that was told. */
+/** On these occasions, general lines come before the facts. */
 const OF_THE_DAY = /^(?:birthday|wedding|golden wedding|apology|proposal|thanks|newborn|lullaby|christmas)$/;
 const isMeeting = (kind: string) => /^(?:asleep|on the way)$/.test(kind);
 
 const WITH_DETAILS =
   /^(?:birthday|wedding|golden wedding|mourning|farewell|thanks|friend|family|child|love|pet|christmas)$/;
 
-/** Things that somebody is glad to be remembered by. */
+/** Pleasant habits, suitable to remember a person by. */
 const DEAR = /^(?:gardens|knits|treats|the best|collects|plays|dances|fishes|sweets)$/;
 
-/** "Plum cake and cards": what somebody is remembered by, in one line. */
+/** Lists what a person is remembered for in one line: "Plum cake and cards". */
 function detailsOf({ facts, isSungTo, hero }: Song) {
   const all = facts.flatMap(({ kinds, x, o }) =>
     kinds.some(kind => /^(?:loves|loved)$/.test(kind))
@@ -233,7 +233,7 @@ function detailsOf({ facts, isSungTo, hero }: Song) {
   return capital(isSungTo ? both.replace(/\b(?:his|her|their)\b/g, 'your') : both);
 }
 
-/** What everybody sings: the call, and between the calls two lines that rhyme. */
+/** The chorus: a repeated phrase, with two rhyming lines in between. */
 function chorusOf(song: Song, pen: Pen, hook: string, prompt: string, own?: readonly [string, string]) {
   const known = topicsFor(song, prompt).flatMap(({ chorus }) => chorus || []);
   const [first = '', last = ''] =
@@ -245,7 +245,7 @@ function chorusOf(song: Song, pen: Pen, hook: string, prompt: string, own?: read
     pen.next(song.theme.choruses) ??
     [];
   const isWord = syllablesIn(hook) < 4 && !/[,!]/.test(hook);
-  // "Slow wifi, slow wifi": only a name keeps its capital.
+  // A repeated phrase keeps its capital only if it is a name.
   const plain = hook.charAt(0).toLowerCase() + hook.slice(1);
   const isPlain =
     !/^(?:mon|tues|wednes|thurs|fri|satur|sun)days?$/i.test(hook) &&
@@ -257,10 +257,10 @@ function chorusOf(song: Song, pen: Pen, hook: string, prompt: string, own?: read
   return [call, first, cry ?? details ?? call, last].filter(Boolean);
 }
 
-/** A line or two alone are no chorus. */
+/** A chorus of one or two lines is sung twice. */
 const sungTwice = (lines: readonly string[]) => (lines.length < 3 ? [...lines, ...lines] : [...lines]);
 
-/** What is sung of where nobody says anything. */
+/** Replacement stories for prompts without any content. */
 const ELSEWHERE: readonly (readonly [kind: RegExp, stories: readonly string[]])[] = [
   [/\b(?:taverns?|inn|pub|drinking|ale)\b/i, ['the last round', 'the last round at the inn']],
   [/\bshant(?:y|ies)\b|\bsea\b|\bpirate/i, ['the last boat home', 'a captain who lost his hat']],

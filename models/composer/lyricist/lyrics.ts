@@ -1,5 +1,5 @@
 export interface LyricsWish {
-  /** What the song should be like, and about. */
+  /** Style and topic of the song. */
   prompt?: string;
   title?: string;
 }

@@ -1,10 +1,10 @@
 import { moodOf } from '../brief';
 
-/** What people don't want says nothing of what they do. */
+/** Matches what the user doesn't want. */
 const UNWANTED =
   /\b(?:not|no|nothing)(?: too| so| very)? (?:sad|gloomy|cheesy|scary|dark|funny|silly|corny|depressing)\b/gi;
 
-/** How a song is meant, by the marks that its lines have: warm, sad, funny, angry, a tale, or quiet. */
+/** Words for each mood: warm, sad, funny, angry, tale or quiet. */
 const MEANT: readonly (readonly [mark: string, words: RegExp])[] = [
   [
     '~',
@@ -22,12 +22,12 @@ const MEANT: readonly (readonly [mark: string, words: RegExp])[] = [
   ['~', /\b(?:ska|polka|shanty)\b/i],
 ];
 
-/** The marks of the lines that go with a wish, the most telling first: what somebody says comes before what is usual. */
+/** The mood marks for a prompt, the most important first. Explicit wishes come before the defaults. */
 export function marksOf(wish: string, usual: string) {
   const text = wish.replace(UNWANTED, ' ');
   const said = MEANT.filter(([, words]) => words.test(text)).map(([mark]) => mark);
   const isDark = !said.length && moodOf(text).light < -0.9 && !/[~*]/.test(usual[0] ?? '');
-  // Nobody jokes in a sad song, unless somebody has asked for it.
+  // Sad songs have no humour unless the prompt asks for it.
   const others = [...usual].filter(mark => mark !== '~' || !(said.includes('-') || isDark));
   return [...new Set([...said, ...(isDark ? ['-'] : []), ...others])].join('');
 }

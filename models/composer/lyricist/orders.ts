@@ -1,35 +1,35 @@
 import { capital, withoutEnd } from './lines';
 import { isSound } from './sounds';
 
-/** Words that are to be sung as they were sent. */
+/** Text that the user wants sung word for word. */
 interface Given {
-  /** What everybody sings, line by line. */
+  /** Lines of the chorus. */
   chorus?: string[];
-  /** Whether nothing else is to be sung. */
+  /** The song contains only the given text. */
   isOnly: boolean;
-  /** The wish without them. */
+  /** The prompt without the given text. */
   prompt: string;
 }
 
-/** Quotes of one stroke, where they are no apostrophes: 'the night is not over'. */
+/** Text in single quotes, but not apostrophes: 'the night is not over'. */
 const SINGLE = /(?<![\p{L}\d])['‘‚]((?:[^'‘’"\n]|(?<=\p{L})['’](?=\p{L})){3,300})['’‘](?![\p{L}\d])/gu;
-/** "The chorus should go "…"", "with the line "…" in it". */
+/** Introductions to quoted text: "The chorus should go …", "with the line … in it". */
 const QUOTED =
   /\b(?:chorus|hook|refrain|lines?|lyrics?|words?|repeats?|repeating|sings?|singing|chants?|shouts?|estribillo|letra|palabras|repite|paroles|mots|répète|worte|zeile|text|refrain)\b[^"“”„«».;\n]{0,40}["“„«]([^"“”„«»]{3,300})["”“»]/iu;
-/** "Only these words: …", "just "lift me up", nothing else". */
+/** Example: "Only these words: …", "just "lift me up", nothing else". */
 const ONLY =
   /\b(?:just|only|nothing but|nur|solo|sólo|solamente|únicamente|juste|seulement|uniquement)\b[^"“”„«».;\n]{0,40}["“„«]([^"“”„«»]{3,300})["”“»]/iu;
 const ALONE =
   /["”»],?;? ?(?:and )?(?:nothing else|that's (?:it|all)|no other (?:words|lyrics)|over and over|sonst nichts|nada más|rien d'autre)/iu;
-/** "Chorus: we are the lanterns", without any quotes. */
+/** Text without quotation marks: "Chorus: we are the lanterns". */
 const PLAIN = /(?:^|[.,;!?\n] ?)(?:the )?(?:chorus|refrain|hook|estribillo)(?: is| goes)?: ?([^".;\n]{6,200})/iu;
-/** What a chorus is to be like, or about, and no words for it. */
+/** Descriptions of a chorus instead of its words. */
 const IS_MEANT =
   /^(?:about|of|where|when|how|with|by|sung|he|she|they|everyone|everybody|all|something|on|über|sobre|sur)\b/i;
-/** A name in quotes is nobody's line. */
+/** A quoted name or title is not a line to sing. */
 const IS_NAME = /\b(?:called|named|titled|title|word for|heißt|namens|llamad[oa]|appelée?)\b[^"“„«]{0,12}["“„«]/iu;
 
-/** The words that somebody has sent to be sung, and the wish without them. */
+/** Separates text to be sung word for word from the rest of the prompt. */
 export function givenIn(wish: string): Given {
   const prompt = wish.replace(SINGLE, (_, words: string) => `"${words}"`);
   const only = ONLY.exec(prompt) ?? (ALONE.test(prompt) ? /["“„«]([^"“”„«»]{3,300})["”“»]/u.exec(prompt) : null);
@@ -54,7 +54,7 @@ export function givenIn(wish: string): Given {
   return { isOnly: false, prompt };
 }
 
-/** Words that somebody has sent, in lines that can be sung. */
+/** Splits the user's text into lines that can be sung. */
 function linesOf(text: string) {
   const lines: string[] = [];
   for (const part of text.split(/\s{0,99}(?:\n|\/|(?<=[,.;!?])\s)\s*/).filter(Boolean)) {
@@ -66,7 +66,7 @@ function linesOf(text: string) {
   return lines.map(line => capital(withoutEnd(line.trim()))).filter(Boolean);
 }
 
-/** A song of nothing but the words that were sent: they come back as often as a song needs them. */
+/** Builds a whole song by repeating the given lines. */
 export function songOfWords(lines: readonly string[], [verse, chorus, bridge]: readonly [string, string, string]) {
   const all = (times: number) => Array.from({ length: times }, () => lines).flat();
   const half = Math.ceil(lines.length / 2);

@@ -2,18 +2,18 @@ import { table } from '../../../kit/table';
 import { mensNames, womensNames } from '../../language/firstNames';
 import { titleOf } from './titles';
 
-/** Whom or what a song is about, and what to call them. */
+/** The person or thing that a song is about, with their names. */
 export interface Hero {
-  /** "my colleague Dave", as it stands within a line. */
+  /** As it appears within a line: "my colleague Dave". */
   text: string;
-  /** "Dave", "Grandma", "Anna and Ben": as somebody would call out to them. */
+  /** The name to call: "Dave", "Grandma", "Anna and Ben". */
   name?: string;
-  /** "Mum", where she is named, too: nobody sings to their mother by her name. */
+  /** Used instead of the name, such as "Mum". */
   call?: string;
   he: 'he' | 'she' | 'it' | 'they';
-  /** A person or an animal: a song can be sung to them. */
+  /** A person or an animal, whom the song can address. */
   isSomebody: boolean;
-  /** "Captain Redbeard": somebody in a tale, and nobody's friend. */
+  /** A fictional or famous person, such as "Captain Redbeard". */
   isFamous?: boolean;
 }
 
@@ -30,7 +30,7 @@ const SHE =
   /\b(?:daughters?|mother|mum|mom|mama|mummy|mommy|sister|wife|grandma|grandmother|granny|nana|nan|girl|woman|queen|widow|witch|lady|aunt|auntie|girlfriend|landlady|bride|princess|niece|mermaid|goddess|waitress|Mrs|Ms|Miss|heroine|nun|actress|empress|duchess|fiancée|godmother|stepmother|stewardess|ballerina)\b/i;
 const HE =
   /\b(?:son|father|dad|papa|daddy|brother|husband|grandpa|grandfather|grandad|granddad|boy|man|guy|king|knight|uncle|boyfriend|landlord|prince|cowboy|nephew|groom|Mr|Lord|Sir|fiancé|wizard|monk|emperor|duke|godfather|stepfather|fisherman|postman|fireman|salesman|milkman|policeman|snowman)\b/i;
-/** Nobody says what these are: in songs they are mostly he. */
+/** Nouns without a known gender; songs use "he". */
 const BEING =
   /\b(?:friend|colleague|boss|neighbou?r|ex|coworker|co-worker|roommate|flatmate|teacher|trainer|coach|doctor|nurse|detective|pirate|captain|sailor|soldier|vampire|ghost|zombie|robot|dragon|monster|giant|alien|astronaut|hero|villain|thief|spy|assassin|clown|chef|cook|baker|farmer|driver|keeper|king|singer|dancer|baby|kid|child|grandson|granddaughter|twin|cousin|dog|puppy|cat|kitten|horse|pony|goat|parrot|bird|goldfish|fish|hamster|rabbit|bunny|turtle|tortoise|snail|raccoon|bear|fox|wolf|owl|crow|shark|whale|octopus|crab|frog|squirrel|hedgehog|mouse|rat|penguin|elephant|donkey|pig|cow|sheep|lion|tiger|monkey|giraffe|duck|goose|rooster|chicken|hen|lizard|snake|unicorn|skeleton|satellite|stranger|someone|somebody|person|player|student|artist|painter|poet|writer|musician|drummer|guitarist|president|judge|lawyer|gardener|librarian|plumber|janitor|wanderer|traveller|traveler|barista|colleagues|landlord|husky|labrador|poodle|beagle|dachshund|guinea pig|ferret|llama|alpaca|toddler|teenager|bride|waiter|sibling|grandchild|boxer|runner|knight|mayor|minister|conductor|tailor|shepherd|hermit|ferryman|leader|manager|secretary|receptionist|caretaker|hairdresser|postwoman|sheriff|marshal|officer|cop|bartender|actor|electrician|carpenter|butcher|florist|smuggler|miner|engineer|scientist|pilot|firefighter|paramedic|midwife|plumber|bouncer|referee|goalkeeper|priest|vicar|nun|witness|prisoner|beggar|queen|greyhound|spaniel|corgi|collie|in-law)\b/i;
 const MANY =
@@ -46,19 +46,19 @@ const NO_NAME =
   /^(?:I|My|Our|The|A|An|Her|His|Mon|Tues|Wednes|Thurs|Fri|Satur|Sun|(?:Mon|Tues|Wednes|Thurs|Fri|Satur|Sun)days?|Christmas|Halloween|Easter|January|February|March|April|May|June|July|August|September|October|November|December|English|German|Spanish|French|Italian|Irish|American)$/;
 const PLACED = /^(?:in|to|from|at|near|of|through|across|over|around|for|on)$/i;
 
-/** "Lord Vex" in "my villain Lord Vex": capitals that belong together, and are no place's. */
+/** The name in a phrase: "Lord Vex" in "my villain Lord Vex". Place names don't count. */
 function nameIn(text: string): string | undefined {
   const words = text.split(' ');
   const isName = (word = '') => /^\p{Lu}[\p{L}'’-]*$/u.test(word) && !NO_NAME.test(word);
   for (let i = 0; i < words.length; i++) {
     if (!isName(words[i])) continue;
     if (PLACED.test(words[i - 1] ?? '')) {
-      // "At St Luke's" there is no Luke.
+      // "At St Luke's" is a place.
       while (isName(words[i + 1]?.replace(/['’]s$/, ''))) i++;
       continue;
     }
     let end = i;
-    // "Commodore 64" is called so.
+    // A number may belong to a name: "Commodore 64".
     while (
       isName(words[end + 1]) ||
       /^\d{1,4}$/.test(words[end + 1] ?? '') ||
@@ -69,16 +69,16 @@ function nameIn(text: string): string | undefined {
       .slice(i, end + 1)
       .join(' ')
       .replace(/['’]s$/, '');
-    // "The Habana" is a place, and "the Smiths" are somebody.
+    // After "the", a single name is a place, but "the Smiths" are people.
     if (!TITLES.test(name) || words.length < 3)
       return /^the$/i.test(words[i - 1] ?? '') && /s$/.test(name) && i > 1 ? `the ${name}` : name;
   }
   return undefined;
 }
 
-/** Who is meant by what was said of them. `around` is all that the wish tells. */
+/** Who a phrase means; `around` is the whole prompt. */
 export function heroOf(text: string, around: string): Hero {
-  // "The smell of grilled fish" is no fish, and "my grandfather's boat" no grandfather.
+  // The last noun counts: "The smell of grilled fish" is a smell, and "my grandfather's boat" a boat.
   const owned = text.split(/(?:['’]s|s['’]) (?=\p{Ll})/u).at(-1)!;
   const isOwned = owned !== text;
   const head = owned.replace(/ (?:of|with|in|from|at|on|and|for|about|between) .*/, '');

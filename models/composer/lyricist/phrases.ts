@@ -1,7 +1,7 @@
 import { syllablesIn } from './lines';
 import { formOf } from './verbs';
 
-/** What the words of a wish are to each other, as far as their looks tell. */
+/** Determines how words in a prompt are related, from their form and position. */
 
 export const PRONOUN =
   /^(?:I|we|you|they|he|she|it|everyone|everybody|nobody|somebody|someone|everything|nothing|there)$/i;
@@ -18,11 +18,11 @@ const COMPOUND =
 
 const isIng = (word = '') => /^\p{L}{2,}ing$/iu.test(word) && !NO_DEED.test(word);
 
-/** Whether somebody is doing something from here on: "losing my keys", and no "washing machine". */
+/** Whether the "-ing" word is a verb ("losing my keys") and not an adjective ("washing machine"). */
 export const isDoing = (words: readonly string[], at = 0) =>
   isIng(words[at]) && !COMPOUND.test(words.slice(at, at + 2).join(' '));
 
-/** Where the verb stands, if a text begins with one, maybe after "always". */
+/** Position of a verb at the beginning of a text, possibly after an adverb such as "always". */
 export function verbAt(words: readonly string[], from = 0) {
   let at = from;
   while (at < words.length - 1 && ADVERB.test(words[at]!) && at - from < 3) at++;
@@ -37,7 +37,9 @@ export const isPlural = (name: string) =>
 
 const TAKEN = /^(?:my|our|his|her|their|the|an?|every(?:one|body|thing)|me|us|him|\p{Ll}{3,}s)$/u;
 
-/** "Burns the toast and sings the blues" are two things to tell; "sings and dances" is one, as it is short. */
+/**
+ * Splits "burns the toast and sings the blues" into two facts; short pairs such as "sings and dances" stay together.
+ */
 export function eachDeed(does: string): string[] {
   if (syllablesIn(does) < 8 && !/ and (?:died|passed away)\b/.test(does)) return [does];
   const words = does.split(' ');
@@ -47,12 +49,12 @@ export function eachDeed(does: string): string[] {
     if (i < 2 || word !== 'and' || i > words.length - 2) return false;
     const next = words[i + 1] === 'then' ? i + 2 : i + 1;
     const verb = verbAt(words, next);
-    // "Is pregnant and craves pickles": whatever it is, it is done to something.
+    // After an adjective, "and" can begin a new action: "Is pregnant and craves pickles".
     const isDone = first === 'one' && /^\p{Ll}+[^s']s$/u.test(words[verb]!) && TAKEN.test(words[verb + 1] ?? '');
     const form = verbFormAt(words, next) ?? (isDone ? 'one' : undefined);
-    // "Is late and tired" tells how they are.
+    // "Is late and tired" is one description.
     if (!form || (isState && /ed$/.test(words[verb]!) && verb === words.length - 1)) return false;
-    // "Loves cats and plays" may be a list; "cooks and plays the piano" isn't.
+    // "Loves cats and plays" may be a list of objects; "cooks and plays the piano" has two verbs.
     return (
       form !== 'many' ||
       first === 'many' ||

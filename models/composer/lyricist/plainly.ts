@@ -1,4 +1,4 @@
-/** What people leave out when they type. */
+/** Corrects common typing shortcuts. */
 const TYPED = new Map(
   Object.entries({
     wont: "won't",
@@ -35,21 +35,21 @@ const TYPED = new Map(
   }),
 );
 
-/** "So I want to say sorry" says why there is to be a song. */
+/** "So I want to say sorry" only gives the reason for the song. */
 const WHY =
   /,? (?:and|so|but) (?:i|we) (?:just )?(?:want|wanna|would like|need|['’]d like)(?: to)? (?:say|tell|apologi[sz]e|thank|make up|make it up)\b[^,.;:!?]{0,80}/gi;
 const STORY =
   '(?:scene|credits|opening|finale|intro|titles|montage|film|movie|musical|play|game|series|novel|book|episode|trailer|short|western|thriller|opera|sitcom|cartoon|comedy|drama|advert|commercial|campaign|podcast|show)';
-/** "For a scene in my film: a keeper writes" is about what happens there. */
+/** "For a scene in my film: a keeper writes" is about the keeper. */
 const FRAME = new RegExp(
   `,? \\b(?:for|in|from) (?:a|an|the|my|our|this) (?:[\\p{L}'-]+ ){0,3}${STORY}(?: (?:in|of|from) (?:a|an|the|my|our) (?:[\\p{L}'-]+ ){0,3}${STORY})?(?=[:.,]| where | when | in which | about )`,
   'giu',
 );
-/** Words that begin a sentence, and are no name. */
+/** Words at the beginning of a sentence that are not names. */
 const OPENS =
   /(?<=^|[.!?:;\n] ?)(?:For|He|She|They|It|We|His|Her|Their|Its|My|Our|The|A|An|In|On|At|With|When|Who|And|But|So|Because|Since|After|Before|No|Not|Please|Just|Always|Never|Now|Then|There|This|That|Once|Every|Everyone|Everybody|Nobody|About|To|From)(?= )/g;
 
-/** A wish as its words are meant, whatever was left out or run together when it was typed. */
+/** Corrects typing shortcuts and rewrites common wordings for the parser. */
 export function plainly(prompt: string) {
   return (
     prompt
@@ -58,7 +58,7 @@ export function plainly(prompt: string) {
       .replace(/\brap battle\b/gi, 'rap')
       .replace(OPENS, word => word.toLowerCase())
       .replace(FRAME, '')
-      // "My grandparents, married 60 years": they have been for so long.
+      // "My grandparents, married 60 years" becomes a full sentence.
       .replace(
         /(?=, (?:happily )?married)(?<=\bmy (wife|husband|partner)\b[^.!?:]{0,30}|), (?:happily )?married (?=(?:for )?\d{1,2} years\b)/gi,
         (_, own) => `, ${own ? 'we' : 'they'} have been married `,
@@ -68,7 +68,7 @@ export function plainly(prompt: string) {
         '$1 about ',
       )
       .replace(/^for (?=(?:my|our|the|an?) |\p{Lu})/u, 'song for ')
-      // "I want to say sorry to Priya" is a song for her.
+      // "I want to say sorry to Priya" becomes a song for Priya.
       .replace(
         /^(?:i|we)(?:'d| would| just)? (?:want|wanna|need|like)(?: to)? say (?:a )?(?:big |huge )?(sorry|thank you|thanks|goodbye|farewell) to (?=(?:my|our|the) |\p{Lu})/iu,
         '$1 song for ',
@@ -78,7 +78,7 @@ export function plainly(prompt: string) {
         ' about ',
       )
       .replace(/ (?:would|might) sing(?: if (?:he|she|it|they) (?:could|can|knew how|had a voice))?\b/g, '')
-      // "My cousin's wedding in Jaipur": that is where she gets married.
+      // "My cousin's wedding in Jaipur": the place belongs to the wedding.
       .replace(
         /'s wedding (?<=\b(?:my|our) (?:\p{L}{1,20} ){0,2}\p{L}{1,20}'s wedding )(?=(?:in|at|on) )/gu,
         ' who is getting married ',
@@ -91,21 +91,21 @@ export function plainly(prompt: string) {
         /\b(?:songs?|something|tune|track) (?:for|about) the (retirement|funeral|wedding|birthday|farewell|graduation|christening|baptism|anniversary|opening|closing) of (?=\p{L})/giu,
         '$1 song for ',
       )
-      // "My dad and I haven't spoken": we haven't. "I quit my job and I feel free" is one's own doing.
+      // Splits "My dad and I haven't spoken" and "I quit my job and I feel free" correctly.
       .replace(
         /(?<=^|[,.:;!?] |\b(?:about|for|how|when|that|because|after|since|of|where) )([Mm]y (?:\p{L}+ ){0,2}\p{L}+|\p{Lu}\p{Ll}+) and I (?=\p{Ll})/gu,
         '$1, we ',
       )
       .replace(/'s b(?:ar|at) mitzvah\b/gi, '')
       .replace(/\bfor (?:me|myself) (?:before|after) (?=my\b)/gi, 'about ')
-      // A song at somebody is about them, and so is one in which others drink to them.
+      // A song "at" a person is about that person.
       .replace(/(?<=\b(?:song|track|tune|rant|ballad)) (?:at|against) (?=\p{Lu}|my|our|the)/gu, ' about ')
       .replace(/\b(?:they|we) (?:all )?(?:toast|celebrate|honou?r|mourn|sing of) (?=\p{Lu})/gu, 'about ')
       .replace(/\b(?:(?:song|something|music) )?for my wedding (?:to|with) (?=\p{Lu})/gu, 'love song for ')
-      // "Lily (6)" is Lily, and "Jamal, 16, who" is sixteen.
+      // Removes or rewords ages: "Lily (6)", "Jamal, 16, who".
       .replace(/(?= \()(?<=\p{Lu}\p{L}{1,20}) \((?:aged? )?\d{1,3}\)/gu, '')
       .replace(/(?<=\p{Lu}\p{L}{1,20}), (\d{1,3}), who (?!is\b)/gu, ' who is $1 and ')
-      // "A song to say thank you to the nurse" thanks her, and one "from Lily and Jack" is about somebody else.
+      // "A song to say thank you to the nurse" is for the nurse; "from Lily and Jack" names the senders.
       .replace(
         /\b(?:songs?|something|tune|track) (?:to|that) (?:says? )?(thank you|thanks|sorry|goodbye|farewell|happy birthday|congratulations|congrats|i love you) to\b/giu,
         '$1 song for',
@@ -114,25 +114,25 @@ export function plainly(prompt: string) {
         /(?<=\b(?:song|ballad|tune|lullaby|anthem)) from \p{Lu}\p{L}+(?:(?:, | and | & )\p{Lu}\p{L}+)*(?=[.,])/gu,
         '',
       )
-      // "A scene in my novel: Mara sees a ship" is about her.
+      // "A scene in my novel: Mara sees a ship" is about Mara.
       .replace(
         /^(?:for )?(?:an?|the|this|my) (?:\p{L}+ )?scene(?: (?:in|from|of|for) (?:my|our|an?|the) (?:\p{L}+ ){1,3})?[:,] ?(?=\p{L})/iu,
         'song about ',
       )
-      // "Thank you to the nurses who looked after my mum" is for them.
+      // "Thank you to the nurses who looked after my mum" is for the nurses.
       .replace(
         /^(?:a )?(?:big |huge |heartfelt )?(thank you|thanks|sorry|goodbye|farewell|congratulations) to (?=(?:my|our|the|all|everyone)\b|\p{Lu})/iu,
         '$1 song for ',
       )
       .replace(/(?<=\bsong for )(?:everyone|everybody|all) (?=(?:at|in|on|from) (?:the|my|our)\b)/giu, 'the people ')
-      // "The vacuum should lose" is how the story ends.
+      // "The vacuum should lose" describes the end of the story.
       .replace(/(?<=\bthe \p{L}+ )(?:should|must|has to|needs to) (win|lose)\b/giu, '$1s the fight')
-      // "My cat being afraid" is afraid.
+      // "My cat being afraid" becomes "is afraid".
       .replace(
         /(?<!\b(?:of|for|about|not|without|like|by|from|and|or|hates?|loves?|stop|with|is|are|was)) being (?=\p{Ll})/gu,
         ' who is ',
       )
-      // "In the style of an old western" is how it sounds.
+      // "In the style of an old western" describes the music.
       .replace(
         /,? \b(?:in|with) (?:the|a) (?:style|manner|vein|spirit) of (?:(?! (?:about|for|where|who)\b)[^,.;])+/gi,
         '',
@@ -145,26 +145,26 @@ export function plainly(prompt: string) {
         /'s(?<=\bfor (?:my|our) \p{L}+(?: \p{L}+)?'s) (?:stag|hen|bachelor(?:ette)?) (?:do|night|party|weekend)\b/giu,
         '',
       )
-      // "Is a rescue and scared of thunder but she guards": three things.
+      // "Is a rescue and scared of thunder but she guards" contains three facts.
       .replace(/ but (?=(?:he|she|they|it|we) )/g, ', ')
       .replace(
         /\b(is (?:an? )?\p{L}+) and (?=(?:scared|afraid|allergic|terrified|proud|tired|bad|good)\b)/gu,
         '$1, is ',
       )
-      // "Uncle Bob and his toupee": it is dear to him.
+      // "Uncle Bob and his toupee" becomes a statement about Bob.
       .replace(
         / and(?<=\b(?:[Mm]y|[Oo]ur) (?:\p{L}+ ){1,2}\p{L}+ and) (his|her) (?!(?:husband|wife|\p{Ll}+friend|friends?|partner|fianc\p{L}+|kids|child\p{L}*|baby|family|dog|cat|son|daughter|brother|sister|team|band|new)\b)(?=\p{Ll}+(?: \p{Ll}+)?(?:$|[,.]))/gu,
         (_, whose: string) => (whose === 'his' ? ', he loves his ' : ', she loves her '),
       )
-      // "I miss my mum, she used to hum" is for her.
+      // "I miss my mum, she used to hum" is for the mother.
       .replace(
         /^i (?:really |still )?(?:miss|love) (?=my (?:\p{L}+ )?\p{L}+(?:,|\.| who\b| and (?:he|she)\b))/iu,
         'song for ',
       )
-      // "Happy birthday Marcus!" says for whom it is.
+      // "Happy birthday Marcus!" names the recipient.
       .replace(/^happy (?:\w+ )?birthday,? (?:to )?(?!songs?\b|tune\b)(?=\p{Lu})/iu, 'birthday song for ')
       .replace(/\b(?:can|could|would) (?:you|u) (?:please )?(?=(?:make|write|do|create|compose)\b)/gi, '')
-      // "I forgot our anniversary and need a song" says first why.
+      // "I forgot our anniversary and need a song" begins with the reason.
       .replace(
         /^((?:i|my|our|we) [^,.;]+?),? (?:and|so)(?: i| we)?(?: now)? (?:need|want|would like|['’]d like) /i,
         '$1. ',
@@ -182,7 +182,7 @@ export function plainly(prompt: string) {
       .trim()
       .split(' ')
       .map((word, i, all) => {
-        // "Two dads who sing" are no dad's.
+        // In "Two dads who sing", the dads are not the singer's parents.
         if (
           /^(?:mums|moms|dads|grandmas|grandpas)\b/i.test(word) &&
           !/^\p{L}+$/u.test(

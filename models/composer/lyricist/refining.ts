@@ -9,8 +9,8 @@ import { isTongue, spareIn } from './tongues';
 const NAMES = { verse: 'Verse', chorus: 'Chorus', bridge: 'Bridge', solo: 'Instrumental' };
 
 /**
- * Makes a song of words: their lines are cut to what can be sung, a chorus comes after each verse, and before the last
- * one stands a bridge. What somebody has written stays theirs; only a bridge that stands there already is written anew.
+ * Turns text into a song: cuts long lines, and adds a chorus after each verse and a bridge before the last. The user's
+ * text is kept; only an existing bridge is replaced.
  */
 export function refineLyrics(lyrics: string, prompt: string, random: Chance) {
   const sheets = readSheet(lyrics).map(sheet => ({ ...sheet, lines: sheet.lines.flatMap(sung) }));
@@ -27,7 +27,7 @@ export function refineLyrics(lyrics: string, prompt: string, random: Chance) {
   return whole.map(({ kind, lines }) => [`[${names[kind]}]`, ...lines].join('\n')).join('\n\n');
 }
 
-/** Lines that go with such a song, for what nobody has written yet. */
+/** Lines for missing parts of the song. */
 function spare(prompt: string, random: Chance) {
   const song = songOf(prompt, 'dancing in the rain');
   const pen = penFor(song, random);
@@ -41,6 +41,6 @@ function spare(prompt: string, random: Chance) {
   };
 }
 
-/** A line as it is written: with a capital, and no full stop. */
+/** Adds the capital letter and removes the full stop. */
 const sung = (line: string) =>
   breaths(line.replace(/\bi\b/g, 'I').replace(/(?<![.,;:])[.,;:]+$/, '')).map(part => capital(withoutEnd(part)));

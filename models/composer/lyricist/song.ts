@@ -8,7 +8,7 @@ import { themeOf } from './theming';
 import type { Song } from './types';
 import { isHero, sentenceOf } from './voice';
 
-/** "A detective in love with somebody" has more to tell than that there is one. */
+/** Matches further details about a person: "A detective in love with …". */
 const MORE = / (?:in love|with|from|on|at|under|who|that|between|without|against) /;
 
 const AGE = /, (\d{1,3})(?= *(?:,|$|years old))|\b(\d{1,3})(?:st|nd|rd|th)\b|\b(\d{1,3})[- ]years?[- ]old\b/;
@@ -16,7 +16,7 @@ const MACHINE =
   /\b(?:machine|cars?|van|truck|bike|motorbike|scooter|bus|boat|printer|laptop|computer|phone|router|toaster|fridge|boiler|heating|oven|dishwasher|television|tv|remote|clock|vacuum)\b/i;
 const BABY = /\b(?:lost|losing|buried) (?:my|our) (?:\S+ )?(?:bab(?:y|ies)|twins?|little one)\b|\bstillb\w+/i;
 const ALONE = /(?<!\bnot )\b(?:alone|on my own|by myself)\b/i;
-/** Songs that miss nobody. */
+/** Kinds of songs in which no one is missed. */
 const GENERAL_MOODS = /^(?!breakup$|apart$|missing$|mourning$|love$|crush$)/;
 const SHOP =
   /\b(?:bakery|shop|store|caf[eé]|restaurant|bar|pub|inn|brewery|salon|cinema|library|market|diner|butcher|kiosk)\b/iu;
@@ -37,12 +37,12 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
     who,
     does: isMourned ? does.replace(/\b(?:just |sadly |suddenly )?(?:died|passed away)\b/, 'left us') : does,
   }));
-  // "Tom, 18" and "her 7th birthday" say how old they are, too.
+  // Finds an age: "Tom, 18", "her 7th birthday".
   const age = AGE.exec(prompt)?.slice(1).find(Boolean);
   if (theme.name === 'birthday' && hero && age && !clauses.some(({ does }) => does.includes(age)))
     clauses.unshift({ who: hero.text, does: `is ${age} today` });
   const facts = clauses.map(clause => factOf(clause, voice));
-  // Where nobody says how it is meant, the first thing that is told does.
+  // Without mood words, the first fact decides the mood.
   const isSad = !marksOf(prompt, '') && facts[0]?.marks?.startsWith('-');
   const marks = marksOf(prompt, isSad ? `-${theme.mood}` : theme.mood);
   const [first] = [...facts].sort((a, b) => syllablesIn(a.clause.does) - syllablesIn(b.clause.does));
@@ -57,20 +57,20 @@ export function songOf(prompt: string, elsewhere: string, title = ''): Song {
         (first && callable(sentenceOf(first.clause, voice).replaceAll(BREAK, ''))),
       theme,
     );
-  // Whoever is sung of needs no list; what the chorus doesn't call has to be named somewhere.
+  // The chorus already names the main person; other things must appear in a verse.
   const isCalled = (text: string) =>
     found.toLowerCase().includes(definite(text).toLowerCase()) ||
     (text === hero?.text &&
       !hero.isSomebody &&
       Boolean(hero.name && found.includes(hero.name)) &&
-      // "My guild the Crimson Owls" is called by its name, where there is anything else to sing.
+      // "My guild the Crimson Owls" is shortened to its name when there is other content.
       (told.named.length > 1 || facts.length > 0 || theme.name === 'battle'));
   const isSaid = (text: string) =>
     !(theme.isTale && !(facts[0] && isHero(facts[0].clause, hero))) &&
     text.replace(THEIR_DAY, '') === hero?.text &&
     (isCalled(text) || (hero.isSomebody && !MORE.test(text) && Boolean(hero.name ?? /^(?:my|our) /i.exec(text))));
   const things = told.named.filter(text => !isSaid(text) && !THEIR_DAY.test(text));
-  // "My best friend from school" is said to them: "You're my best friend from school".
+  // "My best friend from school" is sung as "You're my best friend from school".
   const more = isSungTo && hero ? things.indexOf(hero.text) : -1;
   if (more >= 0 && !/^(?:my|our|the|an?) /i.test(hero!.text)) things.splice(more, 1);
   else if (more >= 0) facts.unshift(factOf({ who: hero!.text, does: `is ${things.splice(more, 1)[0]}` }, voice));

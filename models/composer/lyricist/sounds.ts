@@ -1,4 +1,4 @@
-/** Words that say how a song sounds, and the small ones between them. */
+/** Words that describe the sound of a song, with the short words between them. */
 const SOUNDS = new Set(
   `a an the and or but with without very little bit quite more less no not some any at in of to then than gets get getting starts
   start starting ends end ending begins beginning like feel feeling vibe vibes style please song songs music track tune piece make
@@ -24,33 +24,33 @@ const SOUNDS = new Set(
     .split(/\s+/)
     .filter(Boolean),
 );
-/** Those of them that anything else may have, too. */
+/** Short words that also appear in other phrases. */
 export const SMALL = new Set(
   'a an the and or but with of to in at it its is some any very little bit i me us that just all more no not'.split(
     ' ',
   ),
 );
 
-/** "A woman singing", "an old man on vocals": whom one hears, where nobody says what they do besides. */
+/** Descriptions of singers: "A woman singing", "an old man on vocals". */
 const SINGER =
   /\b(?:(?:an?|the|one|two|some|several) )?(?:(?:young|old|older|little|single|lone|sad|lonely|deep|soft|quiet|gentle|drunk|tired|husky|female|male) )*(?:wom[ae]n|m[ae]n|girls?|boys?|lad(?:y|ies)|guys?|child|children|kids|sailors?|people|crowd|somebody|someone) (?:(?:softly|quietly|gently|sadly|loudly) )?(?:singing|rapping|humming|crooning|chanting|whispering|whistling|screaming|on vocals|(?:who|that) sings?|with an? (?:\p{L}+,? ){1,3}voice)(?: (?:softly|quietly|gently|sadly|loudly|along))?(?=\s*(?:$|[,;.:!?()–—\n]|(?:and|over|with|in [A-Z]|to|about)\b))/giu;
-/** Whoever a song is about may sing, too. */
+/** After these words, a singing person belongs to the story. */
 const IS_ABOUT = /\b(?:about|of|where|story|tells|for|between|to)\b[^,;.!?\n]*$/i;
 
-/** The same with whoever sings it called by their part. */
+/** Replaces descriptions of singers by "vocals". */
 export const withVocals = (wish: string) =>
   wish.replace(SINGER, (said, ...rest) => {
     const at = rest.find(one => typeof one === 'number') as number;
     return IS_ABOUT.test(wish.slice(0, at)) ? said : 'vocals';
   });
 
-/** Between sounds: "vocals over drums", "a waltz on the accordion". */
+/** Words that join sounds: "vocals over drums", "a waltz on the accordion". */
 const JOINING = /^(?:on|over|by|under|featuring|plus|using|played|behind|backed|mostly|mainly|only)$/i;
-/** Whether nothing but music is told of. */
+/** Whether the phrase only describes music. */
 export const areSounds = (words: readonly string[]) =>
   words.every(word => isSound(word) || JOINING.test(word)) && (words.length === 0 || words.some(isSound));
 
-/** Music, and what somebody may be called. */
+/** Musical words that are also names. */
 export const CALLED = /^(?:Carol|Melody|Harmony|Viola|Piper|March)$/;
 
 export const isSound = (word: string) => {

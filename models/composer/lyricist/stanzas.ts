@@ -8,11 +8,11 @@ import { isClose } from './words/closely';
 
 const NOISE = /\b(?:leaf ?blower|lawn ?mower|drill|trumpet|drums|alarm|construction|barking|snoring)\b/i;
 
-/** What was told, and what is said to it. */
+/** The fact and the lines that respond to it. */
 const stanza = (told: readonly string[], fact: Fact, pen: Pen) =>
   [...told, ...pen.answerTo(fact, told.length % 2 === 0)].map(line => capital(withoutEnd(loosened(line))));
 
-/** What is told, a stanza each; what is short shares one. */
+/** One stanza for each fact; short ones share a stanza. */
 export function stanzasOf(song: Song, pen: Pen): string[][] {
   const { facts, things, hero, hook, theme } = song;
   const stanzas: string[][] = [];
@@ -29,7 +29,7 @@ export function stanzasOf(song: Song, pen: Pen): string[][] {
   while (told.length) {
     const first = told.shift()!;
     const next = told[0];
-    // What has an answer of its own needs a stanza for itself, and what has none goes before it.
+    // A fact with lines of its own needs a whole stanza.
     const isAlone = !isShared || !next || !isShort(first) || !isShort(next) || (isClose(first) && isClose(next));
     if (isAlone) {
       stanzas.push(stanza(inLines(textOf(first)), first, pen));
@@ -44,7 +44,7 @@ export function stanzasOf(song: Song, pen: Pen): string[][] {
       stanza(syllablesIn(both) <= LONGEST_LINE ? [both] : [one, other], pair.findLast(isClose) ?? pair[1]!, pen),
     );
   }
-  // "Dead serious" is nothing that there is.
+  // Phrases without a noun, such as "Dead serious", can't be listed.
   const isThing = (one: string) =>
     things.length > 1 ||
     !facts.length ||
@@ -52,7 +52,7 @@ export function stanzasOf(song: Song, pen: Pen): string[][] {
     /^\p{Lu}|(?<!ou)s$/u.test(one);
   const [first = '', second = '', ...others] = things.filter(isThing);
   const isPlace = Boolean(hero && !hero.isSomebody && second && /^(?:the|an?|my|our) |s$/i.test(first));
-  // What there is in a place is no list.
+  // Things in a place are described, not listed.
   const named = isPlace
     ? [
         `There's ${lowered(first)}`,
@@ -60,11 +60,11 @@ export function stanzasOf(song: Song, pen: Pen): string[][] {
         ...(others.length ? [`there's ${others.join(', ')}`] : []),
       ].join(', ')
     : things.filter(isThing).join(', ');
-  // A name alone, after all that was told, is no line.
+  // A short name alone is too little for a line after the facts.
   const isLeft = things.length === 1 && facts.length > 0 && syllablesIn(named) < 5;
   if (named && !isLeft && named.toLowerCase() !== hook.toLowerCase()) {
     const isAlone = things.length === 1;
-    // "The war" alone is no line.
+    // A short noun such as "the war" needs more words to fill a line.
     const text =
       isAlone && syllablesIn(named) < 5
         ? `I think about ${lowered(named)}`
@@ -87,7 +87,7 @@ export function stanzasOf(song: Song, pen: Pen): string[][] {
   return stanzas;
 }
 
-/** What one part of the song is to tell, in a song that is about more. */
+/** Lines for one part of a song that has its own topic. */
 export function stanzasAbout(about: string, song: Song, pen: Pen) {
   if (!about.trim()) return [];
   const { clauses, named } = readClauses([about.trim()]);

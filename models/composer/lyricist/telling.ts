@@ -5,15 +5,15 @@ import { asSung } from './voice';
 import { readWish } from './wish';
 import { THEMES } from './words';
 
-/** What a wish tells, and whom or what that is about. */
+/** The facts of a prompt, and the person or thing that they are about. */
 interface Telling {
   told: Told;
   hero?: Hero;
-  /** All of it in one text. */
+  /** All facts as one text. */
   around: string;
 }
 
-/** "My grandma's funeral" is about her. */
+/** The person counts, not their occasion: "My grandma's funeral" is about her. */
 export const THEIR_DAY =
   /(?:['’]s?) (?:\S+ )?(?:wedding|birthday|funeral|memorial|anniversary|graduation|retirement|engagement|farewell|baptism|christening|communion|confirmation|\d+(?:st|nd|rd|th))(?: party)?$/i;
 
@@ -23,27 +23,27 @@ const isNamed = (who: string) =>
   !/^(?:I|we|you|it|he|she|they|there|someone|somebody|everyone|everybody|nobody)$/i.test(who);
 
 const isNameOnly = (text: string) => /^\p{Lu}[\p{L}'-]+(?: \p{Lu}[\p{L}'-]+)?$/u.test(text);
-/** No town does that. */
+/** Actions that only people do, not places. */
 const HUMAN =
   /^is (?:an?|the) (?:\S+ ){1,3}who |^(?:\w+ly |always |never |still )?(?:loves|hates|wants|thinks|says|cooks|eats|drinks|laughs|snores|tells|forgets|works|plays|turned|turns)\b/;
 
 const OURS =
   /\b(?:our|my) (?:new )?(?:bakery|shop|store|caf[eé]|restaurant|company|business|salon|bar|pub|brewery|podcast|channel|studio|start-?up|band|team|club) (?:called )?\p{Lu}[\p{L}'-]*(?: (?:(?:&|and|of|the) )?\p{Lu}[\p{L}'-]*)*/u;
 
-/** Whom or what it is about: what is named first. A song for an occasion is for somebody. */
+/** Who or what the song is about: usually what the prompt names first, or the recipient for an occasion. */
 function findHero(wish: string, kind: string, { named, clauses }: Told, around: string): Hero | undefined {
   const isForSomebody =
     /\blove (?:song|letter|ballad) (?:for|to)\b/i.test(wish) ||
     THEMES.some(({ isOccasion, isSungTo, words }) => isOccasion && isSungTo && words.test(`${kind} . ${wish}`));
-  // A song for somebody's wedding is for them.
+  // A song for a wedding is about the person who marries.
   const whom = (text: string) => (isForSomebody ? text.replace(THEIR_DAY, '') : text);
   const isHuman = clauses.some(({ who, does }) => who === 'you' || HUMAN.test(does));
-  // "We're opening our bakery Crumb & Co": that is whose song it is.
+  // In "We're opening our bakery Crumb & Co", the bakery is the topic.
   const owned = OURS.exec(clauses.map(({ does }) => does).join(' . '))?.[0];
   const heroes = [...named.map(whom), ...clauses.map(({ who }) => who).filter(isNamed), ...(owned ? [owned] : [])]
     .map(text => {
       const hero = heroOf(text, around);
-      // Whoever is somebody "who" does things is no thing.
+      // A clause with "who" shows that the noun is a person.
       const isWho =
         !hero.isSomebody && (wish.includes(`${text} who `) || (isNameOnly(text) && (isForSomebody || isHuman)));
       const own = isWho
@@ -56,11 +56,11 @@ function findHero(wish: string, kind: string, { named, clauses }: Told, around: 
     })
     .sort((a, b) => a.at - b.at);
   const first = (isForSomebody ? heroes.find(({ isSomebody }) => isSomebody) : undefined) ?? heroes[0];
-  // "Two dads, Mark and Stefan": those who have a name go by it.
+  // "Two dads, Mark and Stefan" are called by their names.
   const next = first && heroes[heroes.indexOf(first) + 1];
   const hero = first?.isSomebody && !first.name && next?.isSomebody && next.name && next.he === first.he ? next : first;
   if (hero) return hero;
-  // "They want to close our library": it is about the library.
+  // In "They want to close our library", the library is the topic.
   const [theirs] = clauses.flatMap(
     ({ who, does }) => (who === 'they' && /\b(?:our|my) (?:\p{Ll}+ )?\p{Ll}{3,}/u.exec(does)) || [],
   );
@@ -69,39 +69,39 @@ function findHero(wish: string, kind: string, { named, clauses }: Told, around: 
   return pronoun ? { text: pronoun, he: pronoun as Hero['he'], isSomebody: true } : undefined;
 }
 
-/** "Her name is Paula, the groom is Finn" */
+/** Example: "Her name is Paula, the groom is Finn". */
 const NAMED =
   /^(?:and )?(?:(?:her|his|their|the (?:bride|groom|baby)'s) names? (?:is|are|was|were)|(?:she|he|it)(?: is| was|'s) (?:called|named)|the (?:groom|bride|husband|wife) is) (\p{Lu}[\p{L}'-]+(?:(?: and)? \p{Lu}[\p{L}'-]+)?)(?:$| and (?=(?:they|he|she|we|I)\b))/u;
 
-/** Whom the song is for has a name already. */
+/** The main person already has a name. */
 const OWN_NAME =
   /^(?:my|our) (?:\p{Ll}+ ){0,2}(?:mother|father|mum|mom|dad|sister|brother|wife|husband|son|daughter|friend|cousin|aunt|uncle|niece|nephew|grand\p{Ll}+|colleague|neighbou?r|boss|teacher|partner|girlfriend|boyfriend) \p{Lu}\p{Ll}+/u;
 
-/** "My villain Lord Vex" is a villain of whoever writes the story, and Lord Vex in it. */
+/** "My villain Lord Vex" becomes "Lord Vex", because the villain is a character and not a friend. */
 const OF_A_STORY = /^(?:my|our) (?:villain|hero|heroine|character|protagonist|antagonist|oc) (?=\p{Lu})/iu;
 
-/** "My character, a knight": it is the knight who counts. */
+/** "My character, a knight" becomes "a knight". */
 const A_CHARACTER = /^(?:my|our) (?:villain|hero|heroine|(?:main )?character|protagonist|antagonist|oc)$/i;
 
-/** "Grandad Bill" is one's own. */
+/** Relatives with a name: "Grandad Bill". */
 const RELATIVE =
   /^(?:grand(?:pa|ma|ad|dad)|granny|nan|nana|mum|mom|mummy|mommy|mam|dad|daddy|papa|mama)(?=$| (?!and\b))/i;
 
-/** "A breakup" says only what kind of song it is. */
+/** Words such as "A breakup" only give the kind of song. */
 const OCCASION =
   /^(?:(?:an?|the|my|our|their|her|his) )?(?:\w+ )?(?:break-?up|heart ?break|love|divorce|separation|friendship|birthday|(?:wedding )?anniversary|wedding(?: day)?|funeral|graduation|retirement|christmas|couple)(?: party)?$/i;
-/** "My wife on our wedding day" is my wife. */
+/** "My wife on our wedding day" becomes "my wife". */
 const ON_THEIR_DAY =
   / (?:on|for|at) (?:our|their|her|his|my) (?:\S+ )?(?:wedding|birthday|anniversary|graduation|funeral|retirement)(?: day| party)?$/i;
 
-/** Reads what there is to sing of in a wish; `elsewhere` is sung of where it names nothing. */
+/** Extracts the content of a prompt; `elsewhere` is the fallback when there is none. */
 export function tellingOf(prompt: string, elsewhere: string): Telling {
   const wish = readWish(prompt);
-  // What somebody calls a song may be all that they say of it: "lost umbrella song".
+  // The kind of song may be the only content: "lost umbrella song".
   const fallback = wish.kind.includes(' ') && isKnown(wish.kind) ? `the ${wish.kind.toLowerCase()}` : elsewhere;
-  // "An epic battle theme" is what it is to be, and nothing that happens in it.
+  // "An epic battle theme" describes the music, not an event.
   const all = wish.told.filter(part => !MUSIC.test(part) && !OCCASION.test(part));
-  // "My sister Priya: I called her husband Kevin. His name is Karan": that is no name of hers.
+  // A name in "His name is Karan" may belong to another person.
   const isNamed = all.some(part => OWN_NAME.test(part));
   const names = isNamed ? [] : all.flatMap(part => NAMED.exec(part)?.[1] ?? []);
   const parts = all
@@ -113,12 +113,12 @@ export function tellingOf(prompt: string, elsewhere: string): Telling {
     )
     .filter(Boolean)
     .filter((part, _, { length }) => length < 2 || !A_CHARACTER.test(part))
-    // "Sable, a thief who steals from liars": that is who she is.
+    // Example: "Sable, a thief who steals from liars": that is who she is.
     .reduce<string[]>((all, part) => {
       const before = all.at(-1);
       if (before && isNameOnly(before) && /^(?:an?|the) (?:\S+ ){1,3}who /.test(part))
         all.splice(-1, 1, `${before} is ${part}`);
-      // "Mara, a lighthouse keeper, sees a ship": who she is, and then what she does.
+      // Separates who a person is from the action: "Mara, a lighthouse keeper, sees a ship".
       else if (
         before &&
         isNameOnly(before) &&
@@ -133,7 +133,7 @@ export function tellingOf(prompt: string, elsewhere: string): Telling {
   const around = [...told.named, ...told.clauses.map(({ who, does }) => `${who} ${does}`)].join(' . ');
   const found = findHero(all.join(' . '), wish.kind, told, around);
   if (!names.length) return { told, hero: found, around };
-  // "We lost our baby, her name was Wren": it is she who is sung to.
+  // "We lost our baby, her name was Wren" is addressed to Wren.
   if (!found) return { told, around, hero: { ...heroOf(names.join(' and '), around), isSomebody: true } };
   return { told, around, hero: { ...found, name: names.join(' and '), he: names.length > 1 ? 'they' : found.he } };
 }

@@ -12,15 +12,15 @@ const TEASED =
 const LOUD = /\b(?:metal|punk|rock|techno|disco|rap|ska|party|angry)\b/i;
 const OF_PLACES = /^(?:away|quiet|party|home town)$/;
 const OF_TWO = /^(?:proposal|breakup|better off|apart|missing|love|crush|apology|mourning)$/;
-/** Old cars are thanked and seen off, too. */
+/** Things can also be thanked or said goodbye to. */
 const OF_THINGS = /^(?:farewell|thanks)$/;
 const OUR_OWN = /\b(?:(?:our|my) (?:own )?(?:first dance|wedding|vows|engagement)|we(?:'re| are) getting married)\b/i;
 
-/** Nobody is told to mind the step who has left home. */
+/** For people who have moved out, everyday advice makes no sense. */
 const FLOWN =
   /\b(?:left|leaving|leaves) home\b|\b(?:moved|moving|moves) out\b|\b(?:off|goes|going|went|gone) (?:away )?to (?:college|university|uni|the navy|the army)\b/i;
 
-/** "For a scene in my novel": whoever is named there is nobody's friend. */
+/** For fiction, the named people are characters, not friends. */
 const FICTION =
   /\b(?:in|of|from|for) (?:my|our|a|the) (?:\S+ )?(?:novel|book|screenplay|comic|campaign|fantasy story|short story|film|movie|musical)\b/i;
 
@@ -34,22 +34,22 @@ const OTHERS_DAY =
 const WIDOWED =
   /^(?:has |have |just |recently )*lost (?:my|her|his|their|our) (?:\S+ )?(?:husband|wife|partner|mother|father|mum|mom|dad|son|daughter|brother|sister|grand\w+|friend|dog|cat)\b/;
 
-/** Whoever has lost a child sings of nothing else, whatever the song is like. */
+/** After the death of a child, no other kind of song is possible. */
 const BEREFT =
   /\b(?:lost|losing|buried) (?:my|our) (?:\S+ )?(?:bab(?:y|ies)|child|son|daughter|twins?|little (?:girl|boy|one))\b|\bstillb\w+/i;
 
-/** What kind of song it is: by its day, by whom it is about, and else by what happens in it. */
+/** The kind of song: by its occasion, then by the person, then by the events. */
 export function themeOf(all: string, marks: string, hero: Hero | undefined, clauses: readonly Clause[]): Theme {
-  // Whoever knows everybody's birthday has none today.
+  // "Knows everybody's birthday" doesn't make it a birthday song.
   const wish = all.replace(OTHERS_DAY, ' ');
   const isSomebody = Boolean(hero?.isSomebody);
   if (BEREFT.test(all)) return themeCalled('mourning');
   if (isSomebody && /\b(?:funeral|in memory of)\b/i.test(all)) return themeCalled('mourning');
   if (OUR_OWN.test(wish)) return themeCalled('love');
   if (/\bduets?\b/i.test(wish) && areTwo(clauses)) return themeCalled('two');
-  // Whoever is left on Christmas Eve sings of that, and of no bells.
+  // A breakup on a holiday is a song about the breakup.
   if (LEFT.test(wish)) return themeCalled(/^[+~!]/.test(marks) ? 'better off' : 'breakup');
-  // A summer song about mosquitoes is about them.
+  // A summer song about mosquitoes is about the mosquitoes.
   const told = hero ? [hero.text, ...clauses.map(({ does }) => does)].join(' . ') : wish;
   const asked = THEMES.filter(
     ({ name, words, isSungTo }) =>
@@ -62,14 +62,14 @@ export function themeOf(all: string, marks: string, hero: Hero | undefined, clau
     (hero!.isFamous ||
       (FICTION.test(all) && !/^(?:my|our) /i.test(hero!.text)) ||
       /^(?:an?|the|two|three|some) /i.test(hero!.text) ||
-      // "Sable is a thief who steals from liars"
+      // Example: "Sable is a thief who steals from liars".
       clauses.some(({ who, does }) => who === hero!.text && /^is (?:an?|the) .* who /.test(does)));
   const isOwn = isSomebody && !isStory && !/^(?:he|she|they)$/.test(hero!.text);
-  // Whoever says goodbye to a grandmother who "always won" has lost her.
+  // Saying goodbye to a grandmother who "always won" means that she has died.
   const isLost =
     (isPet(hero?.text) || /\b(?:grand\w+|granny|nana|nan)\b/i.test(hero?.text ?? '')) &&
     /\b(?:she|he) (?:always |never )?(?:was|had|slept|\p{L}+ed|won|made|taught|sang|told)\b/u.test(wish);
-  // Whoever has lost somebody is there to be sung to.
+  // The person who was left is the one to address.
   const isLeft = clauses.some(({ who, does }) => (who === hero?.text || who === hero?.he) && WIDOWED.test(does));
   if (isLeft && /^(?:my|our) /i.test(hero?.text ?? '')) return themeCalled('family');
   if (isLost && asked[0]?.name === 'farewell') return themeCalled('mourning');
@@ -81,22 +81,22 @@ export function themeOf(all: string, marks: string, hero: Hero | undefined, clau
   if (first?.name === 'lullaby') return first;
   if (first?.isOccasion && !(isStory && !hero!.name && /^an? /i.test(hero!.text))) return first;
   if (isPet(hero?.text)) {
-    // A sad song about a dog of whom nothing more is told is no song about muddy feet.
+    // A sad song about a pet without further details is about its death.
     const isOver = /^-/.test(marks) && !clauses.some(({ who }) => who !== 'I');
     return themeCalled(GONE.test(told) ? 'missing' : isOver ? 'mourning' : 'pet');
   }
   if (first?.name === 'breakup' && /^[+~!]/.test(marks)) return themeCalled('better off');
-  // Whoever is sad about somebody is not rid of them.
+  // A sad song is never about being happier after a breakup.
   if (first?.name === 'better off' && /^-/.test(marks))
     return themeCalled(/\bfriends?\b/i.test(hero?.text ?? '') ? 'missing' : 'breakup');
-  // Whoever has a friend who is left is with them.
+  // When a friend was left, the singer supports the friend.
   if (first?.name === 'breakup' && isOwn && OTHERS.test(hero!.text)) return themeCalled('friend');
   const isOver = /^(?:better off|breakup)$/.test(first?.name ?? '');
   const isLoved =
     /\b(?:love|thank you) (?:song|ballad|letter)\b|\b(?:ballad|slow|tender|taught|helped|saved|raised|miss)\b/i.test(
       wish,
     ) && !/^[~!]/.test(marks);
-  // Nobody makes fun of a child who is afraid.
+  // No humorous songs about a child who is afraid.
   if (
     isOwn &&
     !isOver &&

@@ -1,6 +1,5 @@
 const SMALL = /^(?:a|an|the|of|in|on|at|to|for|and|or|by|with|from|but)$/;
 
-/** A text as a title is written. */
 export const titleOf = (text: string) =>
   text
     .replace(/(?<=\d) ?([ap])m\b/gi, (_, half: string) => ` ${half.toUpperCase()}M`)

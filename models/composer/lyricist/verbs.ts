@@ -1,9 +1,9 @@
-/** Verbs as people tell of each other with them: who does it, and when. */
+/** English verb forms, as far as prompts for songs need them. */
 
 import { table } from '../../../kit/table';
 import { isVerb } from '../../storyteller/reading/verbs';
 
-/** What nobody in a story does, but many in a wish for a song. */
+/** Verbs that are common in prompts but missing in the dictionary for stories. */
 const TOLD = new Set(
   `cancel delay ignore toast bury adore reverse overcharge evict park order hoover iron polish recite yawn headbutt lick wag sniff howl giggle cackle snort whisper nod volunteer retire commute queue subscribe swipe scroll stream text tweet post ghost unfriend proofread crave bet juggle mumble brag gossip nag flirt insist claim demand deny hog hoard nap sneeze burp drool sulk pout
   tickle wobble decorate renovate stitch weave harvest kidnap rescue befriend marry swap misplace commandeer quote
@@ -37,7 +37,7 @@ const HELPING =
 const ENDS_IN_S = /[^s']s$/;
 const NO_VERB = /(?:us|is)$/;
 
-/** "microwaves" is "microwave", "tries" is "try". */
+/** The base form: "microwaves" gives "microwave", "tries" gives "try". */
 const withoutS = (verb: string) =>
   /^\p{L}ies$/u.test(verb)
     ? verb.slice(0, -1)
@@ -49,7 +49,7 @@ const withoutS = (verb: string) =>
 
 type Form = 'one' | 'many' | 'past';
 
-/** Whether a word can be what somebody does, and how it stands there: "plays", "play" or "played". */
+/** The verb form of a word ("plays", "play" or "played"); undefined if it can't be a verb. */
 export function formOf(word: string): Form | undefined {
   const verb = word.toLowerCase();
   if (ONE[verb]) return 'one';
@@ -68,7 +68,7 @@ export function formOf(word: string): Form | undefined {
   return isKnown(verb) ? 'many' : undefined;
 }
 
-/** What one person does in a way of its own, and how I and you do it. */
+/** Irregular forms for "I" and "you". */
 const ONE: Readonly<Record<string, readonly [I: string, you: string]>> = table({
   is: ['am', 'are'],
   was: ['was', 'were'],
@@ -80,13 +80,13 @@ const ONE: Readonly<Record<string, readonly [I: string, you: string]>> = table({
   "doesn't": ["don't", "don't"],
 });
 
-/** "Plays", as I do it or as you do: "play". */
+/** Changes "plays" to "play", for "I" or "you". */
 export function asDoneBy(verb: string, isMine = false) {
   if (ONE[verb]) return ONE[verb]![isMine ? 0 : 1];
   return ENDS_IN_S.test(verb) && !NO_VERB.test(verb) ? withoutS(verb) : verb;
 }
 
-/** Of what is over as soon as it is done, a song tells afterwards: "losing my keys" is "I lost my keys". */
+/** Short events are told in the past: "losing my keys" becomes "I lost my keys". */
 const AFTERWARDS: Readonly<Record<string, string>> = table({
   losing: 'lost',
   finding: 'found',
@@ -116,10 +116,10 @@ const AFTERWARDS: Readonly<Record<string, string>> = table({
   locking: 'locked',
   dumping: 'dumped',
 });
-/** "Missing the bus" is over soon, and "missing you" is not. */
+/** "Missing the bus" is a short event, "missing you" is not. */
 const MISSED = /^missing (?:my|the|our) (?:\S+ )?(?:bus|train|flight|ferry|plane|boat|exit|stop|deadline|alarm)\b/i;
 
-/** "Losing", told as it was done: nothing, where it is still going on. */
+/** The past tense of "losing"; undefined for continuing actions. */
 export function pastOfIng(doing: string): string | undefined {
   const [word = ''] = doing.toLowerCase().split(' ');
   if (MISSED.test(doing)) return 'missed';

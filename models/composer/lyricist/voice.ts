@@ -4,12 +4,12 @@ import type { Hero } from './people';
 import { isPlural } from './phrases';
 import { asDoneBy, formOf } from './verbs';
 
-/** Who sings, and to whom: the same is told as "you love", "she loves" or "I love". */
+/** Who sings to whom, which decides between "you love", "she loves" and "I love". */
 export interface Voice {
   hero?: Hero;
-  /** Whether the hero is sung to, and not of. */
+  /** The song addresses the main person. */
   isSungTo: boolean;
-  /** Whether it is the hero who sings. */
+  /** The main person sings. */
   isSelf?: boolean;
 }
 
@@ -18,7 +18,7 @@ const ADVERB =
 const OBJECT_ENDS =
   /^(?:in|on|at|to|for|from|with|and|but|or|when|while|because|so|until|after|before|again|every|all|as|like|into|over|up|down|out|off|away|back|home|now|by|about|than|once|since|who|that|if|there|here|today|tonight|yesterday|tomorrow)$/i;
 
-/** Every verb of a sentence as it is done by somebody else: "cooks and sings" is "cook and sing". */
+/** Changes every verb to another person: "cooks and sings" becomes "cook and sing". */
 function conjugated(words: readonly string[], isMine: boolean) {
   let isDue = true;
   return words.map((word, i) => {
@@ -36,7 +36,7 @@ function conjugated(words: readonly string[], isMine: boolean) {
 
 const OURS = { you: ['you', 'you', 'your', 'yourself', "you're"], I: ['I', 'me', 'my', 'myself', "I'm"] } as const;
 
-/** What is said of somebody, said to them, or by them. */
+/** Changes a statement to the second or first person. */
 function toYou(text: string, he: Hero['he'], whose: keyof typeof OURS = 'you') {
   const [mine, me, my, myself, short] = OURS[whose];
   const own = {
@@ -70,7 +70,7 @@ function toYou(text: string, he: Hero['he'], whose: keyof typeof OURS = 'you') {
     .join(' ');
 }
 
-/** "Wants to leave him", as she says it to him: "want to leave you". */
+/** "Wants to leave him" becomes "want to leave you". */
 export function saidByThemselves({ who, does }: Clause) {
   const other = who === 'she' ? 'he' : 'she';
   return toYou(toYou(conjugated(does.split(' '), true).join(' '), who as Hero['he'], 'I'), other);
@@ -84,7 +84,7 @@ const SHORT: readonly (readonly [long: RegExp, short: string])[] = [
   [/^(?:I|you|we|they|he|she) would /i, "'d "],
   [/^(?:I|you|we|they|he|she|it) will /i, "'ll "],
 ];
-/** "You are late" as it is said. */
+/** Contracts "you are" to "you're". */
 function shortened(text: string) {
   for (const [long, short] of SHORT) {
     const said = long.exec(text)?.[0];
@@ -93,21 +93,22 @@ function shortened(text: string) {
   return text;
 }
 
-/** Whether it is the hero who does it: "he" in a song about Dave is Dave. */
+/** Whether the subject is the main person, by name or as a pronoun. */
 export const isHero = ({ who }: Pick<Clause, 'who'>, hero?: Hero) =>
   Boolean(
     hero &&
       (who === hero.text ||
         who === hero.he ||
         who === 'you' ||
-        // "She wants to leave, he wants to stay": these are two, and "he gave her his coat" is one of them.
+        // "She wants to leave, he wants to stay" is about two people; in "he gave her his coat", one of them is the
+        // object.
         (/^(?:he|she|they|it)$/.test(who) &&
           hero.isSomebody &&
           !/^(?:he|she) (?:he|she)$/.test(`${hero.he} ${who}`) &&
           !(/ and /.test(hero.name ?? '') && /^(?:he|she)$/.test(who)))),
   );
 
-/** A sentence as it is sung. Whoever it is about is named in the first one. */
+/** The clause as a sentence to sing. The first one names the main person. */
 export function sentenceOf(clause: Clause, { hero, isSungTo, isSelf }: Voice, isFirst = false): string {
   const { who, does } = clause;
   const isTheirs = isHero(clause, hero);
@@ -119,7 +120,7 @@ export function sentenceOf(clause: Clause, { hero, isSungTo, isSelf }: Voice, is
     const name = hero!.name;
     return inWords(capital(isFirst && name && !/ and /.test(name) ? `${name}, ${you}` : you));
   }
-  // "Nobody watered the plant": that was me, as the plant sings it.
+  // When the main person sings, "Nobody watered the plant" becomes "watered me".
   const [named, whose] = isSelf ? ([' me ', 'I'] as const) : ([' you ', 'you'] as const);
   const said =
     (isSungTo || isSelf) && hero
@@ -137,12 +138,12 @@ export function sentenceOf(clause: Clause, { hero, isSungTo, isSelf }: Voice, is
   }
   if (isTheirs) {
     const named = isFirst ? hero!.text : hero!.he;
-    // "Our family fights", and they fight.
+    // "Our family fights" becomes "they fight" after the first sentence.
     const isMany = (hero!.he === 'they' && (!isFirst || isPlural(named))) || /^(?:I|we|you|they)$/.test(named);
     const done = isMany ? conjugated(said.split(' '), false).join(' ') : said;
     return inWords(capital(shortened(`${named} ${/ /.test(named) ? BREAK : ''}${done}`)));
   }
-  // "His dog" is "your dog" in a song to him.
+  // "His dog" becomes "your dog".
   const theirs = hero && { he: /^his /i, she: /^her /i, they: /^their /i, it: /^its /i }[hero.he];
   const doer = theirs && (isSungTo || isSelf) ? who.replace(theirs, isSelf ? 'my ' : 'your ') : who;
   return inWords(capital(shortened(/ /.test(doer) ? `${doer} ${BREAK}${said}` : `${doer} ${said}`)));
@@ -152,11 +153,11 @@ const ABOUT_TWO = /\b(?:break-?up|heart ?br\w+|love|ballad|divorce|wedding|ex)\b
 const OF_OTHERS = /\b\p{Lu}\p{Ll}+ (?:and|&) \p{Lu}\p{Ll}+\b/u;
 const MALE = /\b(?:male|man'?s?|deep) (?:voice|vocals?|singer)\b/i;
 
-/** Who sings of two sings of themselves: "she still has his hoodie" is "I still have your hoodie". */
+/** In a duet, singers use the first person: "she still has his hoodie" becomes "I still have your hoodie". */
 export function asSung(part: string, description: string) {
   const [, who = '', said = ''] = /^(she|he) (.+)$/i.exec(part) ?? [];
   const isHer = who.toLowerCase() === 'she';
-  // "Priya and Marcus met, and he fell on her": others sing that to both.
+  // Friends or relatives sing to the couple: "Priya and Marcus met, and he fell on her".
   if (OF_OTHERS.test(description)) return part;
   if (!who || !ABOUT_TWO.test(description) || !(isHer ? /\b(?:his|him|he)\b/i : /\b(?:her|she)\b/i).test(said))
     return part;

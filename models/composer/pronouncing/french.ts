@@ -1,6 +1,6 @@
 import type { Spelling } from './rules';
 
-/** What they say through the nose ends as it does in the south: with an "ng". */
+/** Nasal vowels end with "ng", as in southern French. */
 export const FRENCH: Spelling = {
   known: `
     est=eh et=ey les=l_ey des=d_ey mes=m_ey tes=t_ey ses=s_ey ces=s_ey un=ah_ng une=uw_n que=k_ax je=zh_ax le=l_ax me=m_ax

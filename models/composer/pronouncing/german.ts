@@ -1,6 +1,6 @@
 import type { Spelling } from './rules';
 
-/** Those who have no "ü" say "i" for it, as many do who speak German at home. */
+/** "ü" is pronounced as "i", because the English voices have no such sound. */
 export const GERMAN: Spelling = {
   known: `
     der=d_ey_r er=ey_r den=d_ey_n dem=d_ey_m wer=v_ey_r wen=v_ey_n wem=v_ey_m des=d_eh_s es=eh_s das=d_ah_s was=v_ah_s

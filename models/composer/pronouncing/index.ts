@@ -29,8 +29,8 @@ const VOWEL = /^[aeiouàâéèêîôœu]/;
 type Pronouncing = ReturnType<typeof readSpelling>;
 
 /**
- * The sounds of a line in a language that the engine can't read, in those that its English voices have: they sing it with
- * an accent. Nothing for English, which it reads by itself.
+ * Phonemes of a foreign line, from those that the English voices have, so they sing with an accent. Undefined for
+ * English, which the engine reads itself.
  */
 export function soundsOf(line: string, language: string): string[] | undefined {
   const tongue = TONGUES.get(language);
@@ -54,7 +54,7 @@ function spoken(word: string, { rules, known }: Pick<Pronouncing, 'rules' | 'kno
       letters.lastIndex = at;
       return letters.test(word) && letters.lastIndex > at;
     });
-    // Of a letter that nobody here knows, what it is without its accent.
+    // Unknown letters are read without their accent.
     const plain = word[at]!.normalize('NFD')[0]!;
     if (!rule && plain !== word[at]) sounds.push(...spoken(plain, { rules, known: new Map() }));
     if (rule) sounds.push(...rule[1].split(' ').filter(Boolean));

@@ -1,4 +1,4 @@
-/** Numbers as they are said, up to 9999. */
+/** Numbers as words, up to 9999. */
 
 const GERMAN =
   'null eins zwei drei vier fünf sechs sieben acht neun zehn elf zwölf dreizehn vierzehn fünfzehn sechzehn siebzehn achtzehn neunzehn'.split(
@@ -10,7 +10,7 @@ function german(number: number): string {
   const ein = (count: number) => (count === 1 ? 'ein' : german(count));
   if (number < 20) return GERMAN[number]!;
   if (number < 100) return (number % 10 ? `${ein(number % 10)}und` : '') + GERMAN_TENS[Math.floor(number / 10)]!;
-  // "Neunzehnhundertachtzig" is a year.
+  // Numbers from 1100 to 1999 are read as years: "neunzehnhundertachtzig".
   if (number < 1000 || (number > 1099 && number < 2000)) return `${ein(Math.floor(number / 100))}hundert${rest(100)}`;
   return `${ein(Math.floor(number / 1000))}tausend${rest(1000)}`;
 }
@@ -52,6 +52,6 @@ function french(number: number): string {
 
 const SAID = new Map(Object.entries({ de: german, es: spanish, fr: french }));
 
-/** A text whose numbers are words of its language. */
+/** Replaces the numbers in a text by words. */
 export const numbersSaid = (text: string, language: string) =>
   text.replace(/(?<!\d)\d{1,4}(?!\d)/g, digits => SAID.get(language)?.(Number(digits)) ?? digits);

@@ -1,12 +1,12 @@
-/** Some letters, where they stand in a word, and the sounds that they are said with. */
+/** A letter pattern and its phonemes. */
 export type Rule = readonly [letters: RegExp, sounds: string];
 
-/** How a language is said, as it is written down. */
+/** Pronunciation rules of a language. */
 export interface Spelling {
-  /** "letters sounds", a line each, the letters as a pattern without spaces. The first one that fits counts. */
+  /** One rule per line: a letter pattern without spaces, then its phonemes. The first match counts. */
   rules: string;
-  /** Words that are said as no rule would have it: "word=sounds", with "_" between the sounds. */
+  /** Exceptions as "word=phonemes", with "_" between the phonemes. */
   known: string;
-  /** What is heard at the end of a word only before a vowel: "les enfants". */
+  /** Final consonants that are pronounced only before a vowel: "les enfants". */
   links?: Readonly<Record<string, string>>;
 }

@@ -21,7 +21,7 @@ import type { Stereo } from './sound/loudness';
 import { Tape } from './sound/tape';
 import { RATE } from './sound/tone';
 
-/** How loud drums are beside each other. */
+/** Relative volume of the drums. */
 const LEVELS: Partial<Record<Drum, number>> = {
   kick: 0.85,
   hardKick: 0.8,
@@ -45,18 +45,18 @@ const LEVELS: Partial<Record<Drum, number>> = {
 };
 const STRENGTHS: Record<string, number> = table({ o: 0.45, x: 0.8, X: 1.1 });
 const SIDES = [-0.35, 0.35, -0.6, 0.6, 0.15];
-/** How loud the loudest twentieth of a second of a note is, whoever plays it. */
+/** Target volume of the loudest part of each note, for all instruments. */
 const EVEN = 0.2;
 
-/** Something that was recorded before, and when it begins in the piece, in seconds. */
+/** A recording to mix into the piece, with its start in seconds. */
 export interface Clip {
   sound: Float32Array;
   at: number;
 }
 
 /**
- * Plays a score. The same one sounds the same every time. Whoever has recorded their part already, such as a singer, is
- * heard from that.
+ * Plays a score; the same score always gives the same sound. Players in `recorded`, such as singers, are not
+ * synthesized.
  */
 export function perform(score: Score, recorded: Readonly<Record<string, readonly Clip[]>> = {}): Stereo {
   const { beats = 4, players, isMachine, pump = 0 } = score;
@@ -86,7 +86,7 @@ export function perform(score: Score, recorded: Readonly<Record<string, readonly
     return known;
   };
 
-  /** In semitones: each note goes its own way, and all of them down. */
+  /** Detunes each note, and lowers all of them over time, in semitones. */
   const wilted = (pitch: number, at: number) =>
     score.wilts ? Math.round((at / bars) ** 1.4 * (-6 + 5 * Math.sin(pitch * 2.4))) / 10 : 0;
   const play = (player: Melodic, pitch: number, from: number, to: number, strength: number) => {
@@ -150,7 +150,7 @@ export function perform(score: Score, recorded: Readonly<Record<string, readonly
     });
     tape.place({ pan: 0, room: 0.3 });
   }
-  // What grows may begin far below its end, and is still to be heard.
+  // A crescendo may start much softer, but must stay audible.
   tape.ride(
     parts.map(({ at }) => timeOf(at)),
     score.isFree ? FAR_SOFTER : undefined,
@@ -160,10 +160,10 @@ export function perform(score: Score, recorded: Readonly<Record<string, readonly
 
 const FAR_SOFTER = 9;
 
-/** How loud a singer is beside everybody else, and how loud at least, where hardly anybody plays. */
+/** Volume of a singer relative to the band, and the minimum volume. */
 const [OVER, LEAST] = [1.5, 0.13];
 
-/** How much louder something has to be to be heard over what plays at that time. */
+/** The gain that makes a sound audible above the music at that time. */
 function over({ left, right }: Stereo, sound: Float32Array, at: number) {
   const start = Math.max(0, Math.round(at * RATE));
   let [ours, theirs, count] = [1e-9, 0, 1];
@@ -225,7 +225,7 @@ function accompanied(part: Part, player: Melodic): Note[] {
 
 const sideOf = (drum: Drum) => ((drum.charCodeAt(0) * 7 + drum.length * 5) % 9) / 12 - 0.33;
 
-/** The chord at a time within a part, in bars; several in one bar share it. */
+/** The chord at a time within a part, in bars; several chords can share a bar. */
 function harmonyOf({ theme, key, bars }: Part) {
   const all = barsOf(theme.chords).map(bar => bar.split(/\s+/).map(name => chordOf(name, key)));
   return (at: number): Chord => {
@@ -234,11 +234,11 @@ function harmonyOf({ theme, key, bars }: Part) {
   };
 }
 
-/** Within the octave around a note: so chords move little, and nobody jumps. */
+/** Moves a note into the octave around `middle`, so that chords change smoothly. */
 const near = (pitch: number, middle: number) => pitch + 12 * Math.ceil((middle - 5 - pitch) / 12);
 
 function pitchesOf(sign: string, chord: Chord, next: Chord, { octave = 0 }: Melodic) {
-  // The octave is added when it is played; here only its middle matters.
+  // The octave is applied during playback; only the centre matters here.
   const middle = octave === -2 ? 60 : 62;
   const root = near(chord.root, middle);
   if (sign.toLowerCase() === 'x')

@@ -5,7 +5,7 @@ import { standingOf } from './standing';
 import type { Deed, Form, Noun } from './tree';
 import { isCompound, isMover, isWhen } from './what';
 
-/** Somebody who does something, from a word on: "Slowly the gates open", "There is a cat on the roof". */
+/** Finds clauses with a subject, starting at a word: "Slowly the gates open", "There is a cat on the roof". */
 export function clausesAt(reader: Reader, from: number, gap: boolean): Found<Deed>[] {
   const plain = plainAt(reader, from, gap);
   return best(gap ? plain : [...plain, ...turnedAt(reader, from), ...frontedAt(reader, from)], () => 0, MOST);
@@ -26,14 +26,14 @@ function plainAt(reader: Reader, from: number, gap: boolean): Found<Deed>[] {
   return found;
 }
 
-/** "City lights" are lights, and no city lights anything. */
+/** In "City lights", "lights" is a noun and not a verb. */
 const isBare = ({ article, possessive, whose, called, isMany, words }: Noun) =>
   !article && !possessive && !whose && !called && !isMany && !isMover(words.at(-1) ?? '');
 
-/** A word that mostly is a thing may only belong to the name before it: "a village shop". */
+/** A noun after a name usually belongs to it ("a village shop") and is rarely a verb. */
 function nounCost({ words }: Reader, at: number, by: Noun, form: Form): number {
   const [before, own] = [as(words[at - 1], 'noun'), as(words[at], 'noun')];
-  // "A bus stop" is where buses stop.
+  // In "A bus stop", "stop" is not a verb.
   if (before && own && form === 'do' && isCompound(`${before.base} ${own.base}`)) return 3;
   if (!isNoun(words[at]) || !before) return 0;
   if (form === 'do') return 1.2;
@@ -41,13 +41,13 @@ function nounCost({ words }: Reader, at: number, by: Noun, form: Form): number {
   return isBare(by) ? 2.2 : isMover(by.words.at(-1) ?? '') ? 0 : 0.6;
 }
 
-/** Several open, and one opens; and things seldom think. */
+/** Cost of a subject for a verb: number must agree, and things rarely think. */
 function fitOf(by: Noun, { verb, form }: Deed): number {
   const { pronoun = '' } = by;
-  // "Me and my dog walking"
+  // Example: "Me and my dog walking".
   if (/^(?:him|me|us|them)$|sel(?:f|ves)$/.test(pronoun) && !by.and) return 5;
   let cost = by.deeds.length ? 0.8 : 0;
-  // "A man who sits there and he catch fish": they are one.
+  // A pronoun that repeats the subject is the same person: "A man who sits there and he catch fish".
   if (/^(?:he|she|it)$/.test(by.and?.pronoun ?? '')) cost += 4;
   const areMany = by.isMany || by.and !== undefined || pronoun === 'i' || pronoun === 'you';
   if (form === 'does' && areMany) cost += verb === 'be' ? 1 : 2.5;
@@ -60,7 +60,7 @@ const GROUPS = new Set('family team crew village police crowd couple'.split(' ')
 const FINITE = ['does', 'do', 'did'] as const;
 const BEING = new Set('be stand sit lie hang come appear rise wait hover lurk'.split(' '));
 
-/** "There is a cat", "behind him stands a boy": who it is comes last. */
+/** Clauses with the subject at the end: "There is a cat", "behind him stands a boy". */
 function turnedAt(reader: Reader, from: number): Found<Deed>[] {
   const { words } = reader;
   const turn = (at: number, more: number, deed: Partial<Deed>): Found<Deed>[] =>
@@ -78,7 +78,7 @@ function turnedAt(reader: Reader, from: number): Found<Deed>[] {
         })),
     );
   if (isWord(words[from], 'there', 'here')) return turn(from + 1, 0, {});
-  // "'Jump!' shouts the monkey"
+  // Example: "'Jump!' shouts the monkey".
   const says = words[from]?.says;
   if (says !== undefined) return turn(isWord(words[from + 1], ',') ? from + 2 : from + 1, 0, { says });
   const inside = as(words[from], 'adverb') && /side$|^(?:above|below|nearby)$/.test(words[from]!.word);
@@ -90,12 +90,14 @@ function turnedAt(reader: Reader, from: number): Found<Deed>[] {
   ];
 }
 
-/** "In the library, the maid pulls out a book"; "When she looks up, the swing is empty" */
+/**
+ * Clauses after an introduction: "In the library, the maid pulls out a book", "When she looks up, the swing is empty".
+ */
 function frontedAt(reader: Reader, from: number): Found<Deed>[] {
   const { words } = reader;
   const word = words[from]!;
   const found: Found<Deed>[] = [];
-  // In the middle of things, a place belongs to what was told before.
+  // In the middle of a sentence, a location belongs to the previous clause.
   const before = words[from - 1];
   const late =
     !before || as(before, 'mark') || as(before, 'and') || as(before, 'link') || (from === 1 && as(before, 'adverb'))

@@ -6,7 +6,7 @@ import { VIDEOED } from './videoWords';
 import { isAlive, isCompound, isFood, isMover, kindOf } from './what';
 import type { Word } from './words';
 
-/** A name from its article to the word that names it: "the old lighthouse keeper", "Captain Osei", "her". */
+/** Noun phrases from the article to the noun: "the old lighthouse keeper", "Captain Osei", "her". */
 export const coresAt = ({ words }: Reader, from: number): Found<Noun>[] =>
   grown({ at: from, cost: 0, stage: NOTHING, noun: empty(from) }, step => coreOn(words, step), words.length)
     .filter(({ stage }) => stage >= NAMED)
@@ -16,7 +16,7 @@ interface Core extends Step {
   noun: Noun;
 }
 
-/** How far a name has come: what may follow an article, a number and so on. */
+/** Stages of a noun phrase, which decide what may follow: article, number, adjective, noun, name. */
 const [NOTHING, LED, COUNTED, DESCRIBED, NAMED, CALLED, CLOSED] = [0, 1, 2, 3, 10, 11, 12];
 
 const empty = (from: number): Noun => ({
@@ -43,7 +43,7 @@ function coreOn(words: readonly Word[], core: Core): Core[] {
   name(words, core, add);
   if (stage >= NAMED && isWord(word, "'s", "'", '’'))
     found.push({ at: at + 1, cost, stage: LED, noun: { ...empty(noun.from), whose: { ...noun, to: at } } });
-  // "The dragons nose"
+  // Example: "The dragons nose".
   if (stage === NAMED && noun.isMany && !noun.count && as(word, 'noun') && noun.words.length === 1) {
     const whose = { ...noun, isMany: false, to: at };
     const led: Core = { at, cost: cost + 1.7, stage: LED, noun: { ...empty(noun.from), whose } };
@@ -54,7 +54,7 @@ function coreOn(words: readonly Word[], core: Core): Core[] {
   return found;
 }
 
-/** "She", "all the", "three" */
+/** Example: "She", "all the", "three". */
 function begin(word: Word, { stage, noun }: Core, add: Add) {
   const pronoun = as(word, 'pronoun');
   if (stage === NOTHING && pronoun)
@@ -75,7 +75,7 @@ function begin(word: Word, { stage, noun }: Core, add: Add) {
 
 const SUPERLATIVE = /(?:est|most|first|second|third|last|next|other|same|former|latter)$/;
 
-/** "Two", "very old", "sleeping" */
+/** Example: "Two", "very old", "sleeping". */
 function describe(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
   const word = words[at]!;
   const next = words[at + 1];
@@ -83,7 +83,7 @@ function describe(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
   if (as(word, 'number') && stage !== DESCRIBED) {
     const count = countOf(word.word, noun.count);
     add(COUNTED, stage === LED && noun.article === 'a' && count === 1 ? 3 : 0, { count, isMany: count !== 1 });
-    // "One of them", "at four"
+    // Numbers without a noun: "One of them", "at four".
     const isAlone = isWord(next, 'of')
       ? 1
       : as(words[at - 1], 'lead') || stage === COUNTED
@@ -91,16 +91,16 @@ function describe(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
         : word.word === 'one'
           ? 1.5
           : 2.5;
-    // "One lit window" is a window.
+    // In "One lit window", "lit" is an adjective.
     const isLit = next?.readings.some(({ form }) => form === 'done') && as(words[at + 2], 'noun');
     add(NAMED, isAlone + (isLit ? 2 : 0), { count, isMany: count !== 1, words: [word.word] });
   }
-  // "The smallest one"
+  // Example: "The smallest one".
   if (isWord(word, 'one', 'ones') && stage === DESCRIBED)
     add(NAMED, 0.2, { words: ['one'], isMany: word.word === 'ones' });
   const adjective = as(word, 'adjective');
   if (adjective) {
-    // "A burning ship" is as much a quality as what a ship does.
+    // In "A burning ship", the verb form is an adjective.
     add(DESCRIBED, /ing$/.test(word.word) ? Math.min(adjective.cost, 1.2) : adjective.cost, { qualities });
     if (stage !== NOTHING && (noun.article === 'the' || noun.possessive))
       add(NAMED, (SUPERLATIVE.test(word.word) ? 1 : 3) + (as(next, 'noun') ? 1.5 : 0), { words: [word.word] });
@@ -110,19 +110,19 @@ function describe(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
       add(DESCRIBED, cost + (stage > NOTHING || as(words[at - 1], 'lead') ? 0.8 : bareCost(base, form, next)), {
         qualities,
       });
-  // "A woman in red"
+  // Example: "A woman in red".
   if (adjective && stage === NOTHING && isWord(words[at - 1], 'in') && !(next && as(next, 'noun')))
     add(NAMED, 0.3, { words: [word.word] });
   const adverb = as(word, 'adverb');
   const leadsOn =
     next && (as(next, 'adjective') || as(next, 'adverb') || next.readings.some(({ form }) => form === 'done'));
   if (adverb && leadsOn && stage !== NOTHING) add(DESCRIBED, adverb.cost + 0.4, {});
-  // "A long, dark corridor", "black and white tiles"
+  // Example: "A long, dark corridor", "black and white tiles".
   if (stage === DESCRIBED && isWord(word, ',', 'and', 'but') && next && (as(next, 'adjective') || as(next, 'adverb')))
     add(DESCRIBED, 0.8, {});
 }
 
-/** "Falling snow" is snow, and "watching riders" is what somebody does. */
+/** "Falling snow" is a noun phrase, "watching riders" an action. */
 const bareCost = (verb: string, form: string, next: Word | undefined) =>
   VIDEOED.has(next?.word ?? '') ? 0 : form === 'done' ? 1 : (standingOf(verb)?.withObject ?? 1) > 0.5 ? 2.6 : 1;
 
@@ -144,10 +144,10 @@ function name(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
                 : kindOf(before) === 'time'
                   ? 0.2
                   : 1;
-        // "The robot waters a flower", "a lion lying on a rock"
+        // Here the first noun is the subject of a verb: "The robot waters a flower", "a lion lying on a rock".
         const isDeed = word.readings.some(({ form }) => form === 'does' || form === 'doing');
         const lend = before === undefined || isOne || !isDeed ? 0 : isMover(before) ? 2.5 : 0.5;
-        // "Autumn leaves"
+        // Example: "Autumn leaves".
         const max =
           before === undefined
             ? noun.possessive &&
@@ -165,11 +165,11 @@ function name(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
           isMany: Boolean(one.isMany),
         });
       }
-  // A hot dog is no dog.
+  // Compounds have their own meaning: a hot dog is not a dog.
   const own = as(next, 'noun')?.base;
   if (stage < NAMED && as(word, 'adjective') && own && isAlive(kindOf(own)))
     if (isFood(`${word.word} ${own}`)) add(NAMED, 0, { words: [word.word] });
-  // "A heart shaped cloud"
+  // Example: "A heart shaped cloud".
   if (
     stage === NAMED &&
     noun.words.length === 1 &&
@@ -177,19 +177,19 @@ function name(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
     word.readings.some(({ form }) => form === 'done')
   )
     add(DESCRIBED, 0.9, { qualities: [...noun.qualities, `${before} ${word.word}`], words: [] });
-  // "Drawing room", "shopping mall"
+  // Example: "Drawing room", "shopping mall".
   if (stage < NAMED && next && /ing$/.test(word.word) && isCompound(`${word.word} ${next.word}`))
     add(NAMED, 0, { words: [word.word], isMany: false });
   const given = as(word, 'name');
   if (given && (stage === NOTHING || stage === NAMED || stage === CALLED || (stage === DESCRIBED && !noun.article))) {
     const isTitle = stage === NAMED && isAlive(kindOf(before ?? ''));
-    // "Miss Pettigrew", but "my hero Zax"
+    // A title belongs to the name after it ("Miss Pettigrew"), other nouns don't ("my hero Zax").
     const title = words[at - 1];
     const first = isTitle && title?.isCapital ? `${title.text} ${word.text}` : word.text;
     const called = noun.called ? `${noun.called} ${word.text}` : first;
     add(CALLED, given.cost + (stage === NAMED && !isTitle ? 2 : 0), { called });
   }
-  // "Shot 2"
+  // Example: "Shot 2".
   if (stage === NAMED && /^\d+$/.test(word.word)) add(CLOSED, 0.3, {});
 }
 
@@ -200,7 +200,7 @@ function countOf(word: string, before?: number | 'many'): number | 'many' {
   return at < 0 ? 'many' : at;
 }
 
-/** What is missing or doesn't fit: "a wolves". */
+/** Cost of missing or contradictory parts: "a wolves". */
 function lackOf({ article, possessive, whose, count, isMany, called, pronoun, words }: Noun): number {
   if (pronoun) return 0;
   if (VIDEOED.has(words.at(-1) ?? '')) return 0;

@@ -10,14 +10,14 @@ import { VIDEOED } from './videoWords';
 import { isAlive, isCompound, isWhen } from './what';
 import type { Word } from './words';
 
-/** All that may be done from a word on, with a verb in that form. */
+/** Finds all verb phrases that start at a word with a verb in this form. */
 export function deedsAt(reader: Reader, from: number, form: Form, gap: boolean): Found<Deed>[] {
   const { words } = reader;
-  // "Slowly opens", "not quite touching"
+  // Example: "Slowly opens", "not quite touching".
   let start = from;
   const how: string[] = [];
   let isNot = false;
-  // "They both run away"
+  // Example: "They both run away".
   if (isWord(words[from], 'both', 'all', 'each') && !isEnd(words[from - 1])) start++;
   for (; start < from + 3 && !as(words[start], 'verb'); start++) {
     if (as(words[start], 'not')) isNot = true;
@@ -25,7 +25,7 @@ export function deedsAt(reader: Reader, from: number, form: Form, gap: boolean):
       how.push(words[start]!.word);
     else break;
   }
-  // "Arm wrestling", "ice skating"
+  // Example: "Arm wrestling", "ice skating".
   const sport = `${words[start]?.word} ${words[start + 1]?.word}`;
   if (form === 'doing' && as(words[start], 'noun') && /ing$/.test(sport) && isCompound(sport))
     how.push(words[start++]!.word);
@@ -54,7 +54,7 @@ interface Doing extends Step {
   deed: Deed;
 }
 
-/** What a deed has already: nothing has it twice, and after a place or a time nobody names what it is done to. */
+/** Parts that a verb phrase already has. Each may occur once, and no object follows a place or a time. */
 const [PARTICLE, WHAT, SECOND, INNER, LATE, COMMA] = [1, 2, 4, 8, 16, 32];
 
 interface Onward {
@@ -92,7 +92,7 @@ function doingOn(reader: Reader, { at, cost, stage, deed }: Doing, gap: boolean)
   return found;
 }
 
-/** "Is crying", "starts to dance", "lets her go": a verb that another one completes. */
+/** Verbs followed by another verb: "Is crying", "starts to dance", "lets her go". */
 function helpOn({ reader, at, deed, gap, has, add }: Onward) {
   const { verb } = deed;
   if (has(INNER)) return;
@@ -101,7 +101,7 @@ function helpOn({ reader, at, deed, gap, has, add }: Onward) {
       add(one.to, one.cost + more, INNER | LATE, { inner: { ...one.it, from: at } });
   };
   if (isWord(reader.words[at], 'to')) inner('do', has(WHAT) ? 0.7 : 0.3, at + 1);
-  // "Is about to leave"
+  // Example: "Is about to leave".
   if (
     verb === 'be' &&
     isWord(reader.words[at], 'about', 'going', 'ready', 'able') &&
@@ -109,12 +109,12 @@ function helpOn({ reader, at, deed, gap, has, add }: Onward) {
   )
     for (const { to, cost, it } of reader.deeds(at + 2, 'do', gap))
       add(to, cost, INNER | LATE, { inner: it, particle: 'to' });
-  // "Tries not to laugh"
+  // Example: "Tries not to laugh".
   if (as(reader.words[at], 'not') && isWord(reader.words[at + 1], 'to'))
     for (const { to, cost, it } of reader.deeds(at + 2, 'do', gap))
       add(to, cost + 0.2, INNER | LATE, { inner: { ...it, from: at, isNot: true } });
   if (has(WHAT)) {
-    // "She sees her crush"
+    // Example: "She sees her crush".
     const isHers = deed.what?.pronoun === 'her' && (as(reader.words[at], 'noun')?.cost ?? 9) < 2.5;
     if (!has(LATE) && (SEEING.has(verb) || LETTING.has(verb) || /^(?:notice|find|catch|show)$/.test(verb)))
       inner('do', verb === 'have' ? 3 : isHers ? 2 : 0.1);
@@ -125,12 +125,12 @@ function helpOn({ reader, at, deed, gap, has, add }: Onward) {
   } else if (verb === 'have') inner('done', 0.2);
   else if (verb === 'get') inner('done', 0.8);
   else if (STARTING.has(verb)) inner('doing', 0.2);
-  // "Helps carry it", "lets go"
+  // Example: "Helps carry it", "lets go".
   else if (verb === 'help' || (verb === 'let' && isWord(reader.words[at], 'go'))) inner('do', 0.2);
   else if (verb === 'want') inner('do', 1);
 }
 
-/** "Puts down his crossword", "gives her a letter" */
+/** Adds objects: "Puts down his crossword", "gives her a letter". */
 function whatOn({ reader, at, deed, has, add }: Onward) {
   const { verb } = deed;
   const word = reader.words[at]!;
@@ -159,7 +159,7 @@ function whatOn({ reader, at, deed, has, add }: Onward) {
     for (const { to, cost, it } of reader.nouns(at)) if (!it.pronoun) add(to, cost + 0.2, SECOND, { second: it });
 }
 
-/** "On the table", "behind her" */
+/** Adds prepositional phrases: "On the table", "behind her". */
 function whereOn({ reader, at, deed, add }: Onward) {
   for (const { to, cost, it } of leadsAt(reader, at)) {
     const { how, noun } = it;
@@ -171,7 +171,7 @@ function whereOn({ reader, at, deed, add }: Onward) {
   }
 }
 
-/** "Slowly", "looks worried", "pushes it open", "every night", and what is said */
+/** Adds adverbs, states, times and quoted speech: "Slowly", "looks worried", "pushes it open", "every night". */
 function howOn({ reader, at, deed, has, add }: Onward) {
   const { words } = reader;
   const word = words[at]!;
@@ -179,7 +179,7 @@ function howOn({ reader, at, deed, has, add }: Onward) {
   const isLeft = isEnd(words[at + 1]);
   if (adverb && deed.verb !== 'do' && (isLeft || !as(word, 'lead')))
     add(at + 1, adverb.cost + 0.3, has(WHAT) ? LATE : 0, { how: [...deed.how, word.word] });
-  // "Slips back a little"
+  // Example: "Slips back a little".
   if (isWord(word, 'a') && isWord(words[at + 1], 'little', 'lot', 'bit') && isEnd(words[at + 2]))
     add(at + 2, 0.1, LATE, { how: [...deed.how, `a ${words[at + 1]!.word}`] });
   const adjective = as(word, 'adjective');
@@ -204,7 +204,7 @@ function howOn({ reader, at, deed, has, add }: Onward) {
     }
 }
 
-/** "While she sings", ", holding a lantern", "realises that it is too late" */
+/** Adds subordinate clauses: "While she sings", ", holding a lantern", "realises that it is too late". */
 function besides({ reader, at, deed, has, add }: Onward) {
   const word = reader.words[at]!;
   const aside = (found: readonly Found<Deed>[], more: number, link: string) => {
@@ -214,9 +214,10 @@ function besides({ reader, at, deed, has, add }: Onward) {
     }
   };
   if (has(COMMA)) {
-    // Whoever watches riders come, holding a rifle, holds it herself.
+    // After a comma, the "-ing" form belongs to the subject: in "watches riders come, holding a rifle", the watcher
+    // holds it.
     aside(reader.deeds(at, 'doing'), deed.form === 'do' ? 0.6 : 0.2, '');
-    // "Run!" was never done to anybody.
+    // A quotation is never a passive form.
     aside(
       reader.deeds(at, 'done').filter(({ it }) => !as(word, 'verb')?.form?.startsWith('do') || it.verb !== word.word),
       1.2,
@@ -238,7 +239,7 @@ function besides({ reader, at, deed, has, add }: Onward) {
 
 const isEnd = (word: Word | undefined) => !word || Boolean(as(word, 'mark') ?? as(word, 'and') ?? as(word, 'link'));
 
-/** "And sits down" */
+/** Adds a second verb with the same subject: "And sits down". */
 function nextDone(reader: Reader, { to, cost, it }: Found<Deed>, gap: boolean): Found<Deed>[] {
   const { words } = reader;
   const comma = isWord(words[to], ',') ? to + 1 : to;
@@ -247,7 +248,7 @@ function nextDone(reader: Reader, { to, cost, it }: Found<Deed>, gap: boolean): 
   if (from === to) return [];
   const isLinked = from > comma;
   const forms: Form[] = it.form === 'does' && isLinked ? ['does', 'do'] : [it.form];
-  // "He swims, steam on the water": what only stands beside it may be a thing.
+  // Without "and", the next part may be a noun: "He swims, steam on the water".
   const lack = isLinked
     ? it.asides.length
       ? 0.3

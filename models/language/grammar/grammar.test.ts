@@ -1,7 +1,7 @@
 import { toldIn } from '.';
 import { linesOf } from './linesOf';
 
-/** What happens in a text, in the order in which it is told; what goes on meanwhile begins with "~". */
+/** Events of a text in their order; simultaneous ones begin with "~". */
 const happening = (text: string) =>
   linesOf(toldIn(text))
     .filter(line => /^[>~]/.test(line))
@@ -9,7 +9,6 @@ const happening = (text: string) =>
     .join('; ');
 
 test.each([
-  // Words that are things as well
   ['The watchmaker winds up a tin frog.', 'watchmaker WIND UP tin frog'],
   ['Quietly the shutters close', 'shutter CLOSE | quietly'],
   ['a porter puts down his sandwich', 'porter PUT DOWN sandwich'],
@@ -18,13 +17,11 @@ test.each([
   ['a nurse runs down the stairs and knocks over a vase', 'nurse RUN | down stairs; nurse KNOCK OVER vase'],
   ['the trophy falls and the crowd cheers', 'trophy FALL; crowd CHEER'],
   ['train crash in the mountains', 'train CRASH | in mountain'],
-  // What else is told of somebody
   ['The thief who stole the crown hides in a barrel.', 'thief STEAL crown; thief HIDE | in barrel'],
   ['a girl holding a kite runs up the hill', 'girl RUN | up hill; ~ girl HOLD kite'],
   ['a robot covered in rust wakes up', 'robot WAKE UP'],
   ['a child looks up at a huge statue, which winks', 'child LOOK UP | at statue; statue WINK'],
   ['a baker drops the cake she carries', 'baker DROP cake; ~ baker CARRY cake'],
-  // Who it is
   [
     'A duke gives his daughter a pearl. She throws it into the well.',
     'duke GIVE pearl | to daughter; daughter THROW pearl | into well',
@@ -35,7 +32,6 @@ test.each([
   ['Before she leaves, the nurse kisses a soldier.', 'nurse KISS soldier; nurse LEAVE'],
   ['a man runs over a bridge and it collapses behind him', 'man RUN | over bridge; bridge COLLAPSE | behind man'],
   ['my character Orla, a dwarf with a red beard, lifts the hammer', 'Orla LIFT hammer'],
-  // Who makes it happen, and whether it does
   ['the letter is burned by a monk', 'monk BURN letter'],
   ['the wizard lets the owl fly', 'owl FLY | because wizard let'],
   ['a boy sees his sister leave', 'sister LEAVE | because boy see'],
@@ -44,11 +40,9 @@ test.each([
   ['when the bell rings, the guard turns round', 'bell RING; guard TURN ROUND'],
   ['it is raining and a door closes by itself', '- RAIN; door CLOSE | by itself'],
   ['“Run!” shouts the monkey', 'monkey SHOUT | "Run!"'],
-  // Whoever looks
   ['I want to see a whale jump over a boat', 'whale JUMP | over boat'],
   ['Close up of tea being poured into a cup', '- POUR tea | into cup'],
   ['the camera follows a snail up a wall', 'camera FOLLOW snail | up wall'],
-  // Hurried writing
   ['vampire bites the kings neck and dosent stop', 'vampire BITE neck; vampire NOT STOP'],
   ['a knigth fights a dinosour', 'knight FIGHT dinosaur'],
   ['the old wizard take his hat and go away', 'wizard TAKE hat; wizard GO AWAY'],

@@ -5,12 +5,12 @@ import { sentencesOf } from './words';
 
 export type * from './told';
 
-/** Whatever is longer tells its story before. */
+/** Maximum characters to parse. */
 const LONGEST = 3000;
 
 /**
- * Reads English as people write it, in whole sentences or in pieces: who is named, and what happens in which order. `names`
- * are somebody's, whatever else a dictionary has by them.
+ * Parses English text, also incomplete sentences: who and what is mentioned, and which events happen in which order.
+ * Words in `names` are always names.
  */
 export const toldIn = (text: string, names: readonly string[] = []): Told => {
   const read = longhand(text.slice(0, LONGEST));

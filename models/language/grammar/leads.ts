@@ -1,11 +1,11 @@
 import { as, type Found, isWord, type Reader } from './reader';
 import type { Noun } from './tree';
 
-/** "Behind a tree", "from behind a tree", and "from above", which needs nothing more. */
+/** Finds prepositional phrases: "Behind a tree", "from behind a tree", "from above". */
 export function leadsAt(reader: Reader, at: number): Found<{ how: string; noun?: Noun }>[] {
   const { words } = reader;
   const word = words[at];
-  // "High above the city", "right next to him"
+  // Example: "High above the city", "right next to him".
   if (word && NEARNESS.has(word.word) && as(words[at + 1], 'lead'))
     return leadsAt(reader, at + 1).map(one => ({ ...one, cost: one.cost + 0.1 }));
   if (!as(word, 'lead')) return [];

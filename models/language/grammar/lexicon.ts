@@ -10,11 +10,11 @@ import type { Form } from './tree';
 
 interface Standing {
   isCapital: boolean;
-  /** Every sentence begins with a capital, and that says nothing. */
+  /** The first word of a sentence, whose capital letter means nothing. */
   isFirst: boolean;
 }
 
-/** What a word may be, the likeliest first and at no cost. */
+/** Possible word classes of a word; the most likely is first and costs nothing. */
 export const readingsOf = (word: string, { isCapital, isFirst }: Standing): readonly Reading[] =>
   (!isCapital ? plain : isFirst ? begun : named)(word.slice(0, LONGEST));
 
@@ -46,7 +46,7 @@ function read(word: string, { isCapital, isFirst }: Standing): Reading[] {
   return isKnown ? readings : [...readings, ...guessed(word)];
 }
 
-/** Words that no dictionary has, by their ends. */
+/** Guesses the word class of unknown words by their endings. */
 function guessed(word: string): Reading[] {
   const last = /-(\p{L}+)$/u.exec(word)?.[1];
   if (last) {
@@ -72,7 +72,7 @@ function guessed(word: string): Reading[] {
 function fromDictionary(word: string): Reading[] {
   const uses: (Reading & { count: number })[] = [];
   const bases = basesOf(word);
-  // "Lying", "tying"
+  // Example: "Lying", "tying".
   if (/^(?:un)?[ldtv]ying$/.test(word)) bases.push([word.replace(/ying$/, 'ie'), ['verb']]);
   for (const [base, classes] of bases) {
     const counts = { noun: 0, verb: 0, adjective: 0, adverb: 0 };
@@ -87,10 +87,10 @@ function fromDictionary(word: string): Reading[] {
       else uses.push({ is, base: is === 'adjective' ? word : base, count, cost: 0 });
     }
   }
-  // "Leaves" are of a tree, and hardly of anybody who has leave.
+  // "Leaves" is usually the plural of "leaf", not of "leave".
   const isLeaf = uses.some(({ is, base }) => is === 'noun' && /fe?$/.test(base) && /ves$/.test(word));
   const own = isLeaf ? uses.filter(({ is, base }) => is !== 'noun' || /fe?$/.test(base)) : uses;
-  // What is done, or was done, may have an entry of its own: "painted".
+  // Participles such as "painted" may have their own entry in the dictionary.
   const max = Math.max(...uses.map(({ count }) => count));
   return own.map(({ count, ...use }) => ({
     ...use,
@@ -99,7 +99,7 @@ function fromDictionary(word: string): Reading[] {
 }
 
 const ALWAYS_MANY = new Set('people police cattle scissors trousers glasses goggles stairs clothes'.split(' '));
-/** All their forms stand among the small words, and no bed has been. */
+/** All forms of these verbs are in the list of short words, so "been" and similar words need no search. */
 const SMALL = new Set(['be', 'do', 'have', 'can', 'will', 'may', 'must']);
 const RARE = 0.2;
 const RATE = 0.7;

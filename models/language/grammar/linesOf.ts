@@ -1,6 +1,6 @@
 import type { Bond, Event, Named, Told } from './told';
 
-/** A reading in short lines, for whoever checks it: "open: the door | by boy | in house". */
+/** Writes a parse result as short lines for tests and debugging: "open: the door | by boy | in house". */
 export function linesOf({ named, events, sights }: Told): string[] {
   const called = (id: number) => {
     const one = named[id];

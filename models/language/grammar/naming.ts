@@ -7,14 +7,14 @@ import { VIDEOED } from './videoWords';
 import { isAlive, isCompound, kindOf } from './what';
 
 interface Naming {
-  /** Who is named, the same as before where they are the same; nobody for "nobody". */
+  /** Resolves a noun phrase to ids; empty for "nobody". */
   who(noun: Noun, subject: readonly number[], role: Role): readonly number[];
-  /** Where somebody is, and what they have. */
+  /** Adds a location or a possession to a person or thing. */
   bind(draft: Draft, lead: Lead): void;
   camera(): number;
 }
 
-/** What is told of those who are named goes to `onDeed`: "a girl holding a lantern" holds it. */
+/** Resolves noun phrases. Actions inside them go to `onDeed`, such as the holding in "a girl holding a lantern". */
 export function namingOf(
   people: People,
   textOf: (from: number, to: number) => string,
@@ -62,7 +62,7 @@ export function namingOf(
     return [more(id, noun)];
   }
 
-  /** "In a yellow coat", "holding a lantern" */
+  /** Example: "In a yellow coat", "holding a lantern". */
   function more(id: number, { leads, deeds }: Pick<Noun, 'leads' | 'deeds'>): number {
     for (const lead of leads) bind(named[id]!, lead);
     for (const deed of deeds) onDeed(deed, [id]);
@@ -72,12 +72,12 @@ export function namingOf(
   function ownerOf({ possessive, words }: Noun, subject: readonly number[]): number | undefined {
     if (!possessive || /^(?:my|our|your|whose)$/.test(possessive)) return undefined;
     const [owner] = people.meant(possessive, subject, true);
-    // Whose letter it is need not be seen; whose throat it is will be.
+    // Body parts get an owner ("his throat"), because they are visible; other possessions don't.
     const isBody = kindOf(words.at(-1) ?? '') === 'part' && /^(?:his|her)$/.test(possessive);
     return owner ?? (isBody ? people.expect(somebody(possessive)) : undefined);
   }
 
-  /** "Miss Pettigrew, the village librarian" */
+  /** Merges a description after a name: "Miss Pettigrew, the village librarian". */
   function explain(draft: Draft, also: Noun) {
     draft.qualities.push(...also.qualities);
     const noun = also.words.at(-1);
@@ -88,7 +88,7 @@ export function namingOf(
   function bind(draft: Draft, { how, noun }: Lead) {
     if (how === 'without' || isHour(how, noun)) return;
     const ids = who(noun, [draft.id], 'place').filter(id => id !== draft.id);
-    // "The steps of the manor", but "a cup of tea"
+    // "Of" can name an owner ("The steps of the manor") or a content ("a cup of tea").
     const isOwned =
       how === 'of' &&
       draft.of === undefined &&
@@ -105,11 +105,11 @@ export function namingOf(
     const noun = words.at(-1) ?? '';
     const name = words.join(' ');
     const whole = words.length > 1 && isCompound(name) ? kindOf(name) : 'idea';
-    // "The camera pans", but "a man with a camera"
+    // The camera that films ("The camera pans"), not a camera in the scene ("a man with a camera").
     const isVideoing = noun === 'camera' && article !== 'a' && of === undefined;
     const isPlace = !noun && kindOf((called ?? '').toLowerCase()) === 'place';
     const own = isPlace ? 'place' : whole === 'idea' ? kindOf(noun) : whole;
-    // "An old chest" holds treasure, and "his chest" his heart.
+    // "Chest" is furniture in "An old chest", and a body part in "his chest".
     const kind = own === 'part' && of === undefined && /^(?:chest|organ|trunk|horn|skull)$/.test(noun) ? 'thing' : own;
     const sex = sexOf({ words, called });
     const end = deeds[0] ? Math.max(from + 1, deeds[0].from) : to;
@@ -125,17 +125,17 @@ export function namingOf(
       of,
       bonds: [],
     } satisfies Omit<Draft, 'id'>;
-    // "Wind in her hair, a woman stands there"
+    // The owner can come later in the sentence: "Wind in her hair, a woman stands there".
     const expected = people.expected(draft);
     if (expected === undefined) return people.add(draft);
     Object.assign(named[expected]!, draft);
     return expected;
   }
 
-  /** "One of them", "the other", "a second one": somebody else of the same kind. */
+  /** Another one of the same kind: "One of them", "the other", "a second one". */
   function among(noun: Noun, of: Noun | undefined, subject: readonly number[], role: Role): number {
     const group = of ? who(of, subject, 'place') : people.several(role !== 'subject');
-    // "From one ship to the other"
+    // Example: "From one ship to the other".
     const one = named[group[0] ?? (role === 'subject' ? -1 : (people.meant('it', subject)[0] ?? named.length - 1))];
     const id = people.add({
       kind: one?.kind ?? 'person',
@@ -164,7 +164,7 @@ export function namingOf(
       });
       return [more(id, noun)];
     }
-    // Whoever looks at "us" looks into the camera.
+    // "Us" means the camera, because the viewer looks through it.
     if (/^(?:us|you|yourself)$/.test(pronoun)) return [camera()];
     const isWe = /^(?:we|ourselves)$/.test(pronoun);
     if (isWe || /^(?:i|me|myself|mine)$/.test(pronoun)) {
@@ -174,16 +174,16 @@ export function namingOf(
     }
     const found =
       noun.leads[0]?.how === 'of' ? who(noun.leads[0].noun, subject, 'place') : people.meant(pronoun, subject);
-    // "Make them dancing"
+    // Example: "Make them dancing".
     if (found.length) for (const deed of noun.deeds) onDeed(deed, found);
     if (found.length || /^(?:it|that|this)$/.test(pronoun)) return found;
-    // A train may be "him" for who learns English.
+    // "Him" may also mean a thing, because some users aren't native speakers.
     const thing = named.some(({ kind }) => isAlive(kind)) ? undefined : named.find(({ kind }) => kind === 'thing');
     if (thing && pronoun === 'him' && !subject.includes(thing.id)) return [thing.id];
     return [somebody(pronoun)];
   }
 
-  /** "She", of whom nothing else is told. */
+  /** Adds a person of whom only the pronoun is known. */
   function somebody(pronoun: string): number {
     const sex = pronounIn(pronoun);
     const name = sex === 'she' ? 'woman' : sex === 'he' ? 'man' : 'person';
@@ -207,7 +207,7 @@ const PAIRS = /^(?:pair|group)$/;
 const AMONG =
   /^(?:pair|group|one|ones|two|three|four|five|six|seven|eight|nine|ten|\d{1,2}|others?|first|second|third|fourth|last|next|eldest|youngest|smallest|biggest|oldest|tallest)$/;
 
-/** "At four in the morning" */
+/** Example: "At four in the morning". */
 export const isHour = (how: string, { words, count }: Noun) =>
   (how === 'at' || how === 'until' || how === 'after' || how === 'for') &&
   words.length === 1 &&

@@ -5,7 +5,7 @@ import type { Deed, Noun } from './tree';
 import { AUXILIARY, GIVING, MAKING, PUTTING, SEEMING, TURNING } from './verbWords';
 import { kindOf } from './what';
 
-/** "Wind up" */
+/** Whether the dictionary has this phrasal verb, such as "wind up". */
 export const isPhrase = memoized(10_000, (words: string) => meaningsOf(words).some(({ kind }) => kind === 'verb'));
 
 export function whatCost(
@@ -13,7 +13,7 @@ export function whatCost(
   { pronoun, article, possessive, whose, isMany, count, called }: Noun,
 ): number {
   if (pronoun && /^(?:i|he|she|we|they)$/.test(pronoun)) return 5;
-  // "The inventor's workshop" is no inventor.
+  // In "The inventor's workshop", the inventor is only the owner.
   if (form === 'done' && !isGiving(verb)) return 1.5;
   if (verb === 'be') return article || possessive || whose || isMany || count || called || pronoun ? 0 : 2.4;
   if (verb === 'have') return 0;
@@ -22,7 +22,10 @@ export function whatCost(
   return !use ? 0.5 : use.withObject > 0.5 ? 0 : use.withObject > 0.15 ? 0.6 : 1.8;
 }
 
-/** Whoever walks down the stairs puts nothing down: these words lead somewhere if there is a way. */
+/**
+ * "Down" before a noun is usually a direction ("walks down the stairs"), not part of a phrasal verb ("puts down a
+ * letter").
+ */
 export function alongCost({ verb, particle = '' }: Deed, noun = ''): number {
   if (ALONG.test(particle)) return 2.5;
   const isWay = kindOf(noun) === 'place' || WAYS.has(noun);
@@ -30,7 +33,7 @@ export function alongCost({ verb, particle = '' }: Deed, noun = ''): number {
   if (/^(?:in|on|over)$/.test(particle) && (!PUTTING.has(verb) || (verb === 'turn' && particle === 'in'))) return 2;
   return isWay && alone > 0.5 && withObject < 0.9 ? 1.8 : 0;
 }
-/** They lead past something, whatever is done. */
+/** These words always describe a path, whatever the verb. */
 export const ALONG = /^(?:through|along|across|past|by|around|round|about)$/;
 const WAYS = new Set(
   'stair stairs step ladder rope tree wall mast side page face neck leg arm back door window canvas cheek street road roof sky water bridge fence floor ground hill'.split(
@@ -42,16 +45,16 @@ const OF = new Set('dream think speak talk tell hear smell taste remind sing die
 
 export function leadCost({ verb, leads }: Deed, how: string, noun = ''): number {
   const many = leads.length * 0.1;
-  // "Dreams of a beach", and "a cup of tea"
+  // "Of" belongs to some verbs ("Dreams of a beach"), otherwise to the noun ("a cup of tea").
   if (how === 'of' && OF.has(verb)) return 0.2;
   if (how === 'of' || how === 'as') return 1.5 + many;
-  // "Climbs up a tree", and "winds up a bird"
+  // Example: "Climbs up a tree", and "winds up a bird".
   if (how === 'up' || how === 'down' || how === 'out')
     return many + (kindOf(noun) === 'place' || WAYS.has(noun) ? 0.2 : 0.9);
   return many + (verb === 'be' ? 0.2 : 0.4);
 }
 
-/** What a verb needs and hasn't got. */
+/** Cost of required parts that a verb is missing. */
 export function lackOf(
   { verb, particle, what, inner, says, form, asides, qualities, leads, how }: Deed,
   gap: boolean,
@@ -67,6 +70,6 @@ export function lackOf(
 
 export const isSeeming = (verb: string) => SEEMING.has(verb) || TURNING.has(verb);
 
-/** "Gives her a letter" */
+/** Verbs with two objects: "Gives her a letter". */
 export const isGiving = (verb: string) =>
   GIVING.has(verb) || MAKING.has(verb) || (standingOf(verb)?.withTwo ?? 0) > 0.05;

@@ -5,7 +5,7 @@ import { standingOf } from './standing';
 import type { Deed, Noun } from './tree';
 import { isAlive, kindOf } from './what';
 
-/** Everybody and everything that may be named from a word on, with all that belongs to them. */
+/** Finds complete noun phrases, including everything that belongs to them. */
 export function nounsAt(reader: Reader, from: number): Found<Noun>[] {
   const whole = best(
     best(coresAt(reader, from), keyOf).flatMap(({ to, cost, it }) =>
@@ -26,15 +26,15 @@ export const kindOfNoun = (noun: Noun) =>
     ? 'person'
     : kindOf(noun.words.at(-1) ?? '');
 
-/** "A hat with a kitten crawling out of it": the kitten does. */
+/** Cost of attaching an action to the wrong noun: in "A hat with a kitten crawling out of it", the kitten crawls. */
 export function othersCost(noun: Noun): number {
   let last = noun.leads.at(-1);
-  // "A boat on a lake with one person rowing"
+  // Example: "A boat on a lake with one person rowing".
   while (last?.noun.leads.length) last = last.noun.leads.at(-1);
   return last?.how === 'with' && !isAlive(kindOfNoun(noun)) && isAlive(kindOfNoun(last.noun)) ? 3 : 0;
 }
 
-/** Things seldom think, and times hardly do anything. */
+/** Cost of unlikely subjects: things rarely think, and times hardly do anything. */
 export function strangeness(by: Noun, verb: string): number {
   const kind = kindOfNoun(by);
   if (kind === 'time') return /^(?:come|pass|fall|begin|end|be|go)$/.test(verb) ? 0 : 1.8;
@@ -45,7 +45,7 @@ interface More extends Step {
   noun: Noun;
 }
 
-/** After what somebody does, nothing more belongs to them. */
+/** After a relative clause, the noun phrase is complete. */
 const [FULL, DONE] = [3, 4];
 
 function moreOn(reader: Reader, more: More): More[] {
@@ -63,16 +63,16 @@ function moreOn(reader: Reader, more: More): More[] {
         stage: stage + 1,
         noun: it.noun ? { ...noun, leads: [...noun.leads, { how: it.how, noun: it.noun }] } : noun,
       });
-  // "A cat asleep on the newspaper", "the chair opposite"
+  // Adjectives after the noun: "A cat asleep on the newspaper", "the chair opposite".
   const isAfter =
     AFTER.has(word.word) || (as(word, 'adjective') !== undefined && /^a(?!n?$)/.test(word.word) && !as(word, 'noun'));
   if (isAfter && isAnybody)
     found.push({ at: at + 1, cost: cost + 0.5, stage, noun: { ...noun, qualities: [...noun.qualities, word.word] } });
-  // "My novel 'The Salt Road'"
+  // Example: "My novel 'The Salt Road'".
   if (as(word, 'speech') && !noun.pronoun) found.push({ at: at + 1, cost: cost + 0.6, stage, noun });
-  // "Everything else"
+  // Example: "Everything else".
   if (noun.pronoun && isWord(word, 'else')) found.push({ at: at + 1, cost, stage, noun });
-  // "With his arms out"
+  // Example: "With his arms out".
   if (
     noun.possessive &&
     as(word, 'particle') &&
@@ -89,7 +89,10 @@ const AFTER = new Set(
   ),
 );
 
-/** "Holding a lantern", "covered in moss", "who never came back", "she passes" */
+/**
+ * Participles and relative clauses after a noun: "Holding a lantern", "covered in moss", "who never came back", "she
+ * passes".
+ */
 function doneBy(reader: Reader, { at, cost, noun }: More, isAnybody: boolean): More[] {
   const { words } = reader;
   const word = words[at];
@@ -97,7 +100,7 @@ function doneBy(reader: Reader, { at, cost, noun }: More, isAnybody: boolean): M
   const add = (one: Found<Deed>, more: number, gap: Deed['gap'], from = at) =>
     found.push({
       at: one.to,
-      // What stands between commas ends with one.
+      // A clause between commas has to end with one.
       cost: cost + one.cost + more + (isWord(word, ',') && words[one.to] && !as(words[one.to], 'mark') ? 1.5 : 0),
       stage: DONE,
       noun: { ...noun, deeds: [...noun.deeds, { ...one.it, from, gap }] },
@@ -142,7 +145,7 @@ function doneBy(reader: Reader, { at, cost, noun }: More, isAnybody: boolean): M
 
 const NAMING = new Set('call name mark title label give show hand'.split(' '));
 
-/** "Miss Pettigrew, the village librarian, finds …", "Brakk the half orc" */
+/** A second description of the same person: "Miss Pettigrew, the village librarian, finds …", "Brakk the half orc". */
 function alsoNamed(reader: Reader, { at, cost, noun }: More): More[] {
   const { words } = reader;
   const hasComma = isWord(words[at], ',');
@@ -172,7 +175,7 @@ function alsoNamed(reader: Reader, { at, cost, noun }: More): More[] {
     }));
 }
 
-/** "A cup of tea" belongs together; "a key on the table" may be put there. */
+/** "A cup of tea" belongs together; in "puts a key on the table", the table belongs to the verb. */
 function bondCost(how: string, other: Noun, isOfSomebody: boolean): number {
   if (how === 'of') return other.pronoun && !other.isMany ? 0.5 : 0;
   if (how === 'with') return 0.7;
@@ -186,7 +189,7 @@ const WORN = new Set(
    yellow blue green pajama pajamas pyjama pyjamas scarf sweater jumper helmet glasses goggles kimono`.split(/\s+/),
 );
 
-/** "And their dog" */
+/** Adds further nouns of a list: "And their dog". */
 function joined(reader: Reader, { to, cost, it }: Found<Noun>): Found<Noun>[] {
   const { words } = reader;
   const isComma = isWord(words[to], ',');
@@ -210,7 +213,7 @@ function joined(reader: Reader, { to, cost, it }: Found<Noun>): Found<Noun>[] {
     }));
 }
 
-/** "One of them" begins something new. */
+/** "One of them" starts a new noun phrase. */
 const isAmong = ({ count, leads }: Noun) => count === 1 && leads[0]?.noun.pronoun !== undefined;
 
 const isLed = ({ article, possessive, whose, called }: Noun) => Boolean(article ?? possessive ?? whose ?? called);

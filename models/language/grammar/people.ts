@@ -4,31 +4,31 @@ import type { Bond, Named } from './told';
 import type { Noun } from './tree';
 import { isAlive, kindOf } from './what';
 
-/** Somebody or something that has been named, while more of it is told. */
+/** A mentioned person or thing while the text is still being parsed. */
 export interface Draft extends Named {
   qualities: string[];
   bonds: Bond[];
   sex?: 'he' | 'she';
 }
 
-/** What somebody is in what is told: whoever does something comes to mind first. */
+/** The role in a clause; pronouns usually mean the subject. */
 export type Role = 'subject' | 'object' | 'place';
 
-/** Who has been named so far, and who is meant when they are named again. */
+/** Tracks who was mentioned, and resolves later mentions. */
 export interface People {
   named: Draft[];
-  /** A sentence begins. */
+  /** Starts the next sentence. */
   next(): void;
   add(draft: Omit<Draft, 'id'>): number;
-  /** Somebody of whom only "her hair" is told yet may be named in the same sentence. */
+  /** Adds an owner before they are named: "her hair" may come first in a sentence. */
   expect(id: number): number;
   expected(draft: Omit<Draft, 'id'>): number | undefined;
   mention(ids: readonly number[], role: Role): void;
-  /** Whom "she" or "them" means; nobody where nobody was named who could be. */
+  /** The ids that a pronoun means; empty when none fits. */
   meant(pronoun: string, subject: readonly number[], isOwner?: boolean): readonly number[];
-  /** "The old man" for "an old man" who was told of before. */
+  /** Finds an earlier mention: "The old man" after "an old man". */
   again(noun: Noun, of: number | undefined): number | undefined;
-  /** Those who were named last and are several, or the last two. */
+  /** The group that was mentioned last, or the last two individuals. */
   several(isAnything?: boolean): readonly number[];
 }
 
@@ -38,7 +38,7 @@ interface Mention {
   sentence: number;
 }
 
-/** Whoever was told of longer ago than this many words before is named anew. */
+/** Maximum distance in words to an earlier mention. */
 const MOST = 60;
 
 export function peopleOf(): People {
@@ -58,7 +58,7 @@ export function peopleOf(): People {
     return all.length > 1 ? all.slice(-2) : (groups.at(-1)?.ids ?? []);
   };
 
-  /** The likeliest one, by how well it fits, how lately it was told of, and as what. */
+  /** The most likely candidate by fit, distance and role. */
   const likeliest = (fitOf: (draft: Draft) => number, roles: Record<Role, number>, but: readonly number[]) => {
     let found: { id: number; score: number } | undefined;
     for (const [i, { ids, role, sentence: told }] of mentions.entries())
@@ -70,7 +70,7 @@ export function peopleOf(): People {
     return found ? [found.id] : [];
   };
 
-  /** "Agent Vale adjusts her earring": from then on one knows. */
+  /** Learns the gender from a pronoun: "Agent Vale adjusts her earring". */
   const learn = (id: number, sex: 'he' | 'she') => {
     const one = named[id]!;
     if (one.kind === 'person' && !NEITHER.has(one.noun)) one.sex ??= sex;
@@ -128,20 +128,22 @@ export function peopleOf(): People {
 export const isReflexive = (pronoun: string) => /sel(?:f|ves)$|^(?:each other|one another)$/.test(pronoun);
 
 const AS_SUBJECT = { subject: 2, object: 1.5, place: 0 };
-/** A ball that hits a window doesn't break. */
+/**
+ * For "it", an object is more likely than a subject: in "the ball hits the window and it breaks", the window breaks.
+ */
 const AS_THING = { subject: 1.2, object: 1.6, place: 0 };
 const AS_OBJECT = { subject: 0.5, object: 1.5, place: 0 };
 
 const fitFor =
   (wanted: 'he' | 'she') =>
   ({ kind, sex, count, noun, name }: Draft) => {
-    // Nobody speaks of themselves like that.
+    // The narrator ("I") is never "he" or "she".
     if (count !== 1 || (sex && sex !== wanted) || name === 'I') return 0;
-    // A teddy bear is a thing, and somebody.
+    // Some things, such as a teddy bear, can also be a "he" or "she".
     return sex ? 8 : kind === 'person' ? 6 : kind === 'animal' ? 4 : isAlive(kindOf(noun)) ? 3 : 0;
   };
 
-/** Persons of whom people say "it". */
+/** People who are also called "it". */
 const NEITHER = new Set(
   'monster robot android ghost skeleton golem giant doll baby snowman statue zombie alien creature figure spirit scarecrow'.split(
     ' ',
@@ -156,7 +158,7 @@ function fitForIt({ kind, count, sex, called, noun }: Draft): number {
 }
 
 const DIFFERENT = new Set('other another second next last third fourth new'.split(' '));
-/** "The woman" may be the nurse of before. */
+/** General words that can mean a person who was introduced by another noun. */
 const PLAIN = new Set('man woman person'.split(' '));
 
 function againIn(named: readonly Draft[], noun: Noun, of: number | undefined): number | undefined {
@@ -181,7 +183,7 @@ function againIn(named: readonly Draft[], noun: Noun, of: number | undefined): n
       (!isBare || qualities.every(quality => one.qualities.includes(quality))),
   );
   if (known) return known.id;
-  // "The narrowboat … the boat"
+  // A shorter noun for the same thing: "The narrowboat … the boat".
   const short = (one: Draft) =>
     word.length > 3 && one.kind === 'thing' && one.noun !== word && one.noun.endsWith(word) && one.count === 1;
   const whole = article === 'the' && !isMany && words.length === 1 ? named.findLast(short) : undefined;

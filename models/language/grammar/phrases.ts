@@ -3,13 +3,13 @@ import type { Deed, Noun } from './tree';
 import { ASKING, VIDEOED } from './videoWords';
 import { isMover, isWhen, kindOf } from './what';
 
-/** "Spaceship crash in a desert", "a fight between two dragons": what is named there happens. */
+/** Nouns that describe an event: "Spaceship crash in a desert", "a fight between two dragons". */
 export function happeningIn(noun: Noun): Deed | undefined {
   const { words, deeds, leads, from, to } = noun;
   const [first = '', last = ''] = [words.at(-2), words.at(-1)];
   if (deeds.length || VIDEOED.has(last) || kindOf(last) !== 'idea' || !isDoable(last)) return undefined;
   const deed: Deed = { from, to, verb: last, form: 'do', qualities: [], leads, how: [], asides: [] };
-  // A kiss between the shelves is nobody's of these.
+  // "Between" may name the people involved, or only a place ("a kiss between the shelves").
   const between = leads.find(({ how, noun }) => how === 'between' && kindOf(noun.words.at(-1) ?? '') !== 'thing');
   if (between) return { ...deed, by: between.noun, leads: leads.filter(lead => lead !== between) };
   return isMover(first) ? { ...deed, by: { ...noun, words: words.slice(0, -1), leads: [], to: from + 1 } } : undefined;
@@ -17,7 +17,7 @@ export function happeningIn(noun: Noun): Deed | undefined {
 
 const isDoable = (word: string) => (standingOf(word)?.alone ?? 0) > 0.4;
 
-/** "Have a fight", "do a jump": they fight and jump. */
+/** Replaces "have a fight" and "do a jump" by "fight" and "jump". */
 export function plainly(deed: Deed): Deed {
   const { verb, what } = deed;
   const [word = '', more] = what?.words ?? [];
@@ -32,7 +32,7 @@ export function plainly(deed: Deed): Deed {
   };
 }
 
-/** "We see a man", "I want to see a castle", "show a hedgehog": whoever is looked at is what is told of. */
+/** The object of phrases such as "We see a man", "I want to see a castle", "show a hedgehog" is the actual content. */
 export function askedFor(deed: Deed): Noun | undefined {
   const isOurs = deed.by ? /^(?:i|we|you)$/.test(deed.by.pronoun ?? '') : deed.form === 'do';
   if (!isOurs || deed.isNot) return undefined;
@@ -50,7 +50,7 @@ export function askedFor(deed: Deed): Noun | undefined {
   };
 }
 
-/** "Where the island is" is a place. */
+/** A clause such as "Where the island is" is a location. */
 export function withPlaces(deed: Deed): Deed {
   const places = deed.asides.filter(({ link, deed: { verb, by } }) => link === 'where' && verb === 'be' && by);
   if (!places.length) return deed;
@@ -61,7 +61,7 @@ export function withPlaces(deed: Deed): Deed {
   };
 }
 
-/** "It is raining", "it is midnight": nobody does. */
+/** Sentences without a real subject: "It is raining", "it is midnight". */
 export const isWeather = ({ by, verb, inner, what, how }: Deed): boolean => {
   if (by?.pronoun !== 'it') return false;
   if (verb === 'be' && (what ? isWhen(what) : kindOf(how.at(-1) ?? '') === 'time')) return true;

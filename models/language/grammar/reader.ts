@@ -2,27 +2,27 @@ import type { Reading, Sort } from './sorts';
 import type { Deed, Form, Noun } from './tree';
 import type { Word } from './words';
 
-/** One way to read some words from a place on, with where it ends and how far it is from plain English. */
+/** One possible parse from a word on, with its end and its cost; unusual English costs more. */
 export interface Found<T> {
   to: number;
   cost: number;
   it: T;
 }
 
-/** Reads one sentence: everything that may begin at a word is found once. */
+/** Parses one sentence; results are cached for each start position. */
 export interface Reader {
   words: readonly Word[];
   nouns(at: number): readonly Found<Noun>[];
-  /** With a gap, what is done to somebody lacks that: "the lamp that she passes". */
+  /** With `gap`, the object is missing because it comes before: "the lamp that she passes". */
   deeds(at: number, form: Form, gap?: boolean): readonly Found<Deed>[];
-  /** Somebody who does something. */
+  /** Clauses with a subject. */
   clauses(at: number, gap?: boolean): readonly Found<Deed>[];
 }
 
 export const as = (word: Word | undefined, sort: Sort): Reading | undefined =>
   word?.readings.find(({ is }) => is === sort);
 
-/** Whether it mostly is a thing, whatever else it may be. */
+/** Whether the word is most likely a noun. */
 export const isNoun = (word: Word | undefined) => (as(word, 'noun')?.cost ?? 9) < 0.8;
 
 export const isWord = (word: Word | undefined, ...words: string[]) => word !== undefined && words.includes(word.word);
@@ -30,15 +30,15 @@ export const isWord = (word: Word | undefined, ...words: string[]) => word !== u
 export interface Step {
   at: number;
   cost: number;
-  /** Steps that can go on in the same ways. */
+  /** Steps with the same stage can continue in the same ways. */
   stage: number;
 }
 
-/** How many readings that end at the same word are followed, and how much worse than the best they may be. */
+/** Maximum number of parses per end position, and their maximum cost above the best one. */
 const BEAM = 6;
 const MARGIN = 7;
 
-/** Goes on from word to word in every way there is, and keeps the best that come to the same. */
+/** Extends a parse word by word (beam search) and keeps the best of equivalent results. */
 export function grown<S extends Step>(start: S, next: (step: S) => readonly S[], end: number): S[] {
   const byPlace = new Map<number, S[]>([[start.at, [start]]]);
   const all: S[] = [];
@@ -61,10 +61,10 @@ export function grown<S extends Step>(start: S, next: (step: S) => readonly S[],
   return all;
 }
 
-/** What each further word may cost and still be worth it. */
+/** Maximum additional cost for each further word. */
 const WORTH = 0.6;
 
-/** The best reading for each end, and no more of them than may matter. */
+/** Keeps the best parses for each end position. */
 export function best<T>(found: readonly Found<T>[], keyOf: (it: T) => string | number = () => 0, max = 14): Found<T>[] {
   const kept = new Map<string, Found<T>>();
   for (const one of found) {

@@ -7,10 +7,10 @@ import type { Deed, Lead, Noun } from './tree';
 import { ASKING, VIDEOED, VIDEOING } from './videoWords';
 import type { Word } from './words';
 
-/** What a sentence is made of: mostly one that is whole, and often pieces. */
+/** Parts of a text: usually whole sentences, often fragments. */
 type Piece = { deed: Deed } | { noun: Noun } | { lead: Lead } | { said: string } | { qualities: string[] };
 
-/** The best way to read a sentence, whatever it is. */
+/** Finds the cheapest way to split a sentence into pieces. */
 export function piecesOf(words: readonly Word[]): Piece[] {
   const reader = readerOf(words);
   const paths: ({ cost: number; before: number; piece?: Piece } | undefined)[] = [{ cost: 0, before: -1 }];
@@ -22,7 +22,7 @@ export function piecesOf(words: readonly Word[]): Piece[] {
       if ((paths[to]?.cost ?? Number.POSITIVE_INFINITY) > total) paths[to] = { cost: total, before: at, piece };
     };
     const word = words[at]!;
-    // "Can you show them?"
+    // Example: "Can you show them?".
     if (!at && as(word, 'verb') && isWord(words[1], 'you')) add(2, 0.2);
     const isJoint = word.readings.every(({ is }) => is === 'mark') || as(word, 'and');
     add(at + 1, isJoint ? 0.2 : 7);
@@ -60,7 +60,7 @@ export function piecesOf(words: readonly Word[]): Piece[] {
 }
 
 const PIECE = 1;
-/** What is done by nobody who is named just there: "turns the dial", "crossing a river". */
+/** Verb phrases without a subject: "turns the dial", "crossing a river". */
 const FRAGMENTS = [
   ['does', 2],
   ['do', 4.4],
@@ -69,25 +69,25 @@ const FRAGMENTS = [
   ['did', 3.4],
 ] as const;
 
-/** "Very slow", "black and white" */
+/** The end of a list of adjectives: "Very slow", "black and white". */
 function qualitiesTo(words: readonly Word[], from: number): number {
   let to = from;
   while (as(words[to], 'adverb')) to++;
   while (as(words[to], 'adjective') && !VIDEOED.has(words[to]!.word)) to++;
-  // "Slow, misty, blue" is all there is.
+  // The list may be the whole sentence: "Slow, misty, blue".
   let end = to;
   while (as(words[end - 1], 'adjective') && isWord(words[end], ',') && as(words[end + 1], 'adjective')) end += 2;
   if (end > to && end === words.length) return end;
   return to > from && isWord(words[to], 'and') && as(words[to + 1], 'adjective') ? to + 2 : to;
 }
 
-/** Finds what may begin at a word once, and keeps that. */
+/** Caches all parses by start position. */
 function readerOf(words: readonly Word[]): Reader {
   const kept = new Map<string, readonly Found<unknown>[]>();
   const once = <T>(key: string, find: () => Found<T>[]): readonly Found<T>[] => {
     const known = kept.get(key) as readonly Found<T>[] | undefined;
     if (known) return known;
-    // Whoever asks again while this is looked for goes in circles.
+    // Prevents endless recursion while this entry is computed.
     kept.set(key, []);
     const found = find();
     kept.set(key, found);

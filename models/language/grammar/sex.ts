@@ -2,7 +2,7 @@ import { mensNames, womensNames } from '../firstNames';
 import { genderOfWords } from '../pronouns';
 import type { Noun } from './tree';
 
-/** Whether somebody is a "he" or a "she", by the words that name them. */
+/** The gender that nouns and names imply. */
 export function sexOf({ words, called }: Pick<Noun, 'words' | 'called'>): 'he' | 'she' | undefined {
   const gender = genderOfWords(words);
   if (gender && gender !== 'they') return gender;

@@ -1,16 +1,16 @@
 import { meaningsOf } from '../meanings';
 import { basesOf } from '../wordClasses';
 
-/** Shorter words are too much like others. */
+/** Minimum length of words to correct; shorter ones resemble too many others. */
 const SHORTEST = 6;
 const LONGEST = 16;
 
-/** No dictionary has them, and yet they are no slips. */
+/** Correct words that the dictionary doesn't have. */
 const TALES = /^(?:treant|kitsune|wyvern|tiefling|dryad|lycan|chibi|kaiju)s?$/;
 
 /**
- * The word that somebody meant to write where no dictionary has theirs, if a single letter explains it: "dinosour", "villian",
- * "bannana". Of several it is the one in use.
+ * Corrects a misspelled word with one error: "dinosour", "villian", "bannana". Of several candidates, the most common
+ * one counts.
  */
 export function meantBy(word: string): string | undefined {
   if (TALES.test(word) || word.length < SHORTEST || word.length > LONGEST || !/^[a-z]+$/.test(word)) return undefined;
@@ -24,7 +24,7 @@ export function meantBy(word: string): string | undefined {
 
 const VOWELS = [...'aeiou'];
 
-/** With two letters swapped, another vowel, one more or less, and a letter that should be double or single. */
+/** Variants with swapped letters, another vowel, one letter more or less, or a double letter. */
 function* alike(word: string): Generator<string> {
   for (let i = 0; i < word.length; i++) {
     const [before, letter, after] = [word.slice(0, i), word[i]!, word.slice(i + 1)];

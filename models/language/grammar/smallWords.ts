@@ -4,11 +4,11 @@ import type { Form } from './tree';
 
 interface Small {
   readings: Reading[];
-  /** The dictionary has it too, as another word: "down" is a bird's. */
+  /** The dictionary has another word with this spelling: "down" also means feathers. */
   isAlsoOther: boolean;
 }
 
-/** The words that join all others. Those with a star may be found in the dictionary besides. */
+/** Function words by class. Words with a star are also searched in the dictionary. */
 const ROWS: Partial<Record<Sort, string>> = {
   article:
     'a an the this that these those some any no every each another both all half* such what several many few much more most enough a~couple~of a~lot~of lots~of lot~of',
@@ -61,7 +61,7 @@ const VERBS: readonly (readonly [string, string, Form])[] = [
   ].flatMap(([verb, forms]) => forms!.split(' ').map(form => [verb!, form, 'did'] as const)),
 ];
 
-/** Verbs that only help others: nothing happens by them. */
+/** Auxiliary verbs, which describe no event themselves. */
 export const helping = new Set(['can', 'will', 'may', 'must']);
 
 export const smallWords = new Map<string, Small>();

@@ -23,7 +23,7 @@ export type Sort =
 
 export interface Reading {
   is: Sort;
-  /** As dictionaries have it. */
+  /** The dictionary form. */
   base: string;
   cost: number;
   form?: Form;

@@ -2,19 +2,19 @@ import { memoized } from '../../../kit/memoized';
 import { deedsOf, framesOf } from '../ancestry';
 import { meaningsOf } from '../meanings';
 
-/** How a verb stands in sentences, each from 0 for never to 1 for always. */
+/** How a verb is used; each value is a share from 0 to 1. */
 interface Use {
-  /** "Breaks a window" */
+  /** Example: "Breaks a window". */
   withObject: number;
-  /** "The window breaks" */
+  /** Example: "The window breaks". */
   alone: number;
-  /** Things do it too. */
+  /** Share with a thing as the subject. */
   byThings: number;
-  /** "Sees that he is gone" */
+  /** Example: "Sees that he is gone". */
   withClause: number;
-  /** "Whispers" */
+  /** Example: "Whispers". */
   talks: boolean;
-  /** "Gives her a letter" */
+  /** Example: "Gives her a letter". */
   withTwo: number;
 }
 

@@ -12,10 +12,10 @@ import { AUXILIARY, CAUSING, GIVING, GOING_ON, ORDERED, PHASES, SEEING, SEEMING 
 import { ASKING, DIRECTING, ONLY_VIDEOING, VIDEOED, VIDEOING } from './videoWords';
 import type { Word } from './words';
 
-/** What is known of a deed before it is told. */
+/** Context of an action that is already known. */
 interface Scene {
   by: readonly number[];
-  /** To whom it is done, where that was named before: "the lamp that she passes". */
+  /** The object, if it was named before the verb: "the lamp that she passes". */
   what?: readonly number[];
   where?: readonly Bond[];
   isMeanwhile?: boolean;
@@ -24,16 +24,18 @@ interface Scene {
   through?: Event['through'];
 }
 
-/** Who is who in all that the sentences of a text tell, and what happens then. */
+/** Resolves all people and things of a text and lists the events. */
 export function tell(text: string, sentences: readonly (readonly Word[])[]): Told {
   const people = peopleOf();
   const { named } = people;
   const events: Event[] = [];
   const sights: Sight[] = [];
   let words: readonly Word[] = [];
-  /** Who did something last: whoever "turns round" without being named. */
+  /** The last subject, used for sentences without one. */
   let lately: readonly number[] = [];
-  /** "A girl holding a lantern walks": she walks, and holds it meanwhile. */
+  /**
+   * Actions inside a noun phrase are added after the main one: in "A girl holding a lantern walks", she walks first.
+   */
   let later: { at: number; tellIt: () => void }[] = [];
 
   const textOf = (from: number, to: number) => {
@@ -41,12 +43,12 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
     return first && last ? text.slice(first.from, last.to).replace(/\s+/g, ' ') : '';
   };
   const { who, bind, camera } = namingOf(people, textOf, (deed, ids) => {
-    // "A runner who fell": that was before.
+    // An earlier event, not part of the scene: "A runner who fell".
     if (deed.gap === 'by' && (deed.form === 'did' || deed.inner?.form === 'done')) happenTo(deed, ids);
     else later.push({ at: deed.from, tellIt: () => happenTo(deed, ids) });
   });
 
-  /** Tells now what was put off since. */
+  /** Runs the postponed additions. */
   function within(tellIt: () => void) {
     const waiting = later;
     later = [];
@@ -59,11 +61,11 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
   function happenTo(deed: Deed, ids: readonly number[]) {
     if (deed.gap === 'by') return happen(deed, { by: ids, isMeanwhile: deed.form === 'doing' });
     if (deed.gap === 'where') return happen(deed, { by: [], where: ids.map(id => ({ how: 'in', id })) });
-    // "Covered in moss" is how something looks, and "held by a boy" what he does.
+    // "Covered in moss" is a state, "held by a boy" is an action of the boy.
     if (!deed.by && deed.verb !== 'be' && !deed.leads.some(({ how }) => how === 'by'))
       return be({ ...deed, qualities: [participleOf(deed), ...deed.qualities] }, ids, true);
     if (!deed.by) return suffer(deed, { by: ids, isMeanwhile: true });
-    // "Something that we can't see"
+    // Example: "Something that we can't see".
     if (!/^(?:i|we|you)$/.test(deed.by.pronoun ?? '')) happen(deed, { by: [], what: ids, isMeanwhile: true });
   }
 
@@ -71,7 +73,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
     const deed = withPlaces(plainly(told));
     let by = scene.by;
     const fronted = deed.asides.filter(({ link }) => / first$/.test(link));
-    // "Before she leaves, the nurse kisses him": nobody else was told of who could be "she".
+    // "She" can refer to a person who is named later: "Before she leaves, the nurse kisses him".
     const isAhead = fronted.some(
       ({ deed: { by: other } }) => other?.pronoun && !people.meant(other.pronoun, []).length,
     );
@@ -90,7 +92,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
     if (deed.next) happen(deed.next, { by, isNot: isNobody(deed.by) });
   }
 
-  /** What a verb with all that helps it comes to. */
+  /** Adds the event of a verb with its auxiliaries. */
   function act(deed: Deed, scene: Scene) {
     const { verb, inner, what } = deed;
     const { by } = scene;
@@ -101,7 +103,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
         by: who({ ...what, deeds: what.deeds.slice(0, -1) }, by, 'object'),
         through: throughOf(verb, by),
       });
-    // "But hers does"
+    // Example: "But hers does".
     if (verb === 'do' && !inner && !what) return;
     if (!inner) return isState(deed) ? be(deed, by) : push(deed, scene);
     const whole: Deed = {
@@ -112,12 +114,12 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
       qualities: [...inner.qualities, ...deed.qualities],
     };
     if ((verb === 'be' || verb === 'get') && inner.form === 'done')
-      // "Is supposed to leave"
+      // Example: "Is supposed to leave".
       return inner.inner && !inner.what && ORDERED.has(inner.verb)
         ? happen(inner.inner, { ...scene, phase: 'try' })
         : suffer(whole, scene);
     if (verb === 'be' && deed.particle) return happen(whole, { ...scene, phase: 'try' });
-    // "Lets go of the balloon"
+    // Example: "Lets go of the balloon".
     if (verb === 'let' && inner.verb === 'go' && !what) {
       const of = whole.leads.find(({ how }) => how === 'of');
       return push(
@@ -130,19 +132,19 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
       return happen(whole, { ...scene, phase: phase ?? scene.phase });
     if (what && CAUSING.has(verb))
       return happen(whole, { ...scene, by: who(what, by, 'object'), through: throughOf(verb, by) });
-    // "Runs to catch a bus"
+    // Example: "Runs to catch a bus".
     push({ ...deed, inner: undefined }, scene);
     happen(inner, inner.form === 'doing' ? { by, isMeanwhile: true } : { by, phase: 'try' });
   }
 
-  /** "You can hear the ice sing": nobody hears it but who sees the film. */
+  /** In "You can hear the ice sing", the viewer hears it, not a character. */
   const throughOf = (verb: string, by: readonly number[]) =>
     !by.length || named[by[0]!]?.noun === 'camera' ? undefined : { verb, by };
 
-  /** "Is afraid", "has a sword": nothing happens, and more is known of somebody. */
+  /** States such as "Is afraid" or "has a sword" describe a person and are no events. */
   function be(deed: Deed, by: readonly number[], isAside = false) {
     const had = deed.what ? who(deed.what, by, 'object') : [];
-    // "It is about a baker"
+    // Example: "It is about a baker".
     if (!by.length) for (const { noun } of deed.leads) who(noun, by, 'object');
     for (const id of by) {
       const draft = named[id]!;
@@ -160,7 +162,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
   const participleOf = ({ from, verb }: Deed) =>
     words.slice(from).find(word => as(word, 'verb')?.base === verb)?.word ?? verb;
 
-  /** "Is carried in by two waiters": what is spoken of doesn't do it. */
+  /** Passive: in "Is carried in by two waiters", the waiters act. */
   function suffer(deed: Deed, scene: Scene) {
     const { by: whom } = scene;
     const doer = deed.leads.find(({ how }) => how === 'by');
@@ -184,7 +186,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
     const where = [...places];
     const asWell: string[] = [];
     for (const { how, noun } of deed.leads) {
-      // "Splits in two", "opens by itself", "on their own"
+      // Example: "Splits in two", "opens by itself", "on their own".
       const isManner =
         (how === 'in' && /^(?:two|three|half)$/.test(noun.words.join())) ||
         (how === 'by' && isReflexive(noun.pronoun ?? '')) ||
@@ -194,7 +196,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
         asWell.push(textOf(noun.from - 1, noun.to));
         continue;
       }
-      // "Puts a button in it", and not in the button
+      // In "Puts a button in it", "it" isn't the button.
       const others = noun.pronoun && !isReflexive(noun.pronoun) ? [...subject, ...first] : subject;
       const own = AROUND.test(how) ? themselves(noun.pronoun, subject, first) : [];
       const ids = how === 'without' ? [] : own.length ? own : who(noun, others, 'place');
@@ -218,17 +220,17 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
     });
   }
 
-  /** "Closes the door behind her": nobody else is there who could be "her". */
+  /** The pronoun may mean the subject itself: "Closes the door behind her". */
   function themselves(pronoun = '', subject: readonly number[], object: readonly number[]) {
     const sex = /^(?:him|her)$/.test(pronoun) ? pronounIn(pronoun) : undefined;
     if (!sex || people.meant(pronoun, [...subject, ...object]).length) return [];
-    // A ghost that appears behind her is somebody else.
+    // In "A ghost appears behind her", "her" isn't the ghost.
     return subject.filter(
       id => named[id]!.sex === sex || (object.length > 0 && people.meant(pronoun, object)[0] === id),
     );
   }
 
-  /** Somebody is named, and mostly that is all. */
+  /** A noun phrase without a verb. */
   function see(noun: Noun) {
     const before = events.length;
     const crashed = happeningIn(noun);
@@ -238,7 +240,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
       within(() => {
         ids = who(noun, [], 'subject');
         if (VIDEOED.has(noun.words.at(-1) ?? '')) lately = [camera()];
-        // "Kael, white hair, black coat, walks through the snow"
+        // The described person is the subject of the next verb: "Kael, white hair, black coat, walks through the snow".
         else if (areAlive(named, ids) || !areAlive(named, lately)) lately = ids;
       });
     const first = events[before];
@@ -251,7 +253,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
     people.next();
     let isFirst = true;
     const pieces = piecesOf(sentence);
-    // "Slow, melancholic"
+    // Example: "Slow, melancholic".
     if (pieces.length && pieces.every(piece => 'qualities' in piece))
       sights.push({ ids: [], told: textOf(0, sentence.length) });
     for (const piece of pieces) {
@@ -272,17 +274,17 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
   return { named, events, sights };
 }
 
-/** "Is surprised", "is gone": that is how somebody is. */
+/** Participles that describe a state: "Is surprised", "is gone". */
 const isFeltOrOver = (verb: string) =>
   (standingOf(verb)?.withObject ?? 1) < 0.2 ||
   deedsOf(verb)
     .slice(0, 2)
     .some(one => one === 'emotion' || one === 'thought');
 
-/** "Until we see a child" */
+/** Example: "Until we see a child". */
 const isOnlooker = ({ by, verb }: Deed) => /^(?:we|you)$/.test(by?.pronoun ?? '') && SEEING.has(verb);
 
-/** Where things are around somebody. */
+/** Positions around a person. */
 const AROUND =
   /^(?:behind|around|round|beside|before|in front of|above|over|under|below|beneath|next to|near|with|after)$/;
 

@@ -1,33 +1,31 @@
-/** How one sentence is built, before it is known who is who. */
-
-/** "An old lighthouse keeper with a lamp": somebody or something that is named, with all that belongs to that. */
+/** A noun phrase with everything that belongs to it: "An old lighthouse keeper with a lamp". */
 export interface Noun {
   from: number;
   to: number;
-  /** "a", "the", "every", "no". */
+  /** Example: "a", "the", "every", "no". */
   article?: string;
-  /** "my", "her". */
+  /** Example: "my", "her". */
   possessive?: string;
-  /** "The pharaoh's daughter" */
+  /** Example: "The pharaoh's daughter". */
   whose?: Noun;
   count?: number | 'many';
   qualities: readonly string[];
-  /** As dictionaries have them, the last names it: "lighthouse", "keeper". */
+  /** Dictionary forms; the last one is the main noun: "lighthouse", "keeper". */
   words: readonly string[];
   called?: string;
-  /** "she", "himself", "each other", "somebody": nothing else names it then. */
+  /** Used instead of a noun: "she", "himself", "each other", "somebody". */
   pronoun?: string;
   isMany: boolean;
   leads: readonly Lead[];
-  /** "A girl holding a lantern", "a man who walks". */
+  /** Actions inside the phrase: "A girl holding a lantern", "a man who walks". */
   deeds: readonly Deed[];
-  /** "Miss Pettigrew, the village librarian" */
+  /** A second description of the same person: "Miss Pettigrew, the village librarian". */
   also?: Noun;
-  /** "A man, a woman and their dog": the others. */
+  /** Further nouns of a list: "A man, a woman and their dog". */
   and?: Noun;
 }
 
-/** "Behind her" */
+/** A preposition with its noun: "Behind her". */
 export interface Lead {
   how: string;
   noun: Noun;
@@ -35,7 +33,7 @@ export interface Lead {
 
 export type Form = 'do' | 'does' | 'did' | 'doing' | 'done';
 
-/** What is done or happens: a verb with all that belongs to it. */
+/** A verb with everything that belongs to it. */
 export interface Deed {
   from: number;
   to: number;
@@ -44,25 +42,25 @@ export interface Deed {
   particle?: string;
   by?: Noun;
   what?: Noun;
-  /** "Hands him a letter": the letter is what is handed. */
+  /** The second object: in "Hands him a letter", the letter. */
   second?: Noun;
-  /** "Is afraid", "looks worried". */
+  /** Adjectives after the verb: "Is afraid", "looks worried". */
   qualities: readonly string[];
   leads: readonly Lead[];
   how: readonly string[];
   says?: string;
   isNot?: boolean;
-  /** "Starts to dance", "is crying", "lets him go". */
+  /** The verb after this one: "Starts to dance", "is crying", "lets him go". */
   inner?: Deed;
-  /** "And sits down" */
+  /** The next verb with the same subject: "And sits down". */
   next?: Deed;
   asides: readonly Aside[];
-  /** What is told of somebody in "a man who walks", and where its own noun would stand. */
+  /** In a relative clause ("a man who walks"), the part that the noun before it replaces. */
   gap?: 'by' | 'what' | 'where';
   gapLead?: string;
 }
 
-/** "While she sings", ", holding a lantern": what else is told of what happens. */
+/** A subordinate clause or participle: "While she sings", ", holding a lantern". */
 export interface Aside {
   link: string;
   deed: Deed;

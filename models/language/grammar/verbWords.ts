@@ -4,12 +4,12 @@ import type { Event } from './told';
 
 const set = (words: string) => new Set(words.trim().split(/\s+/));
 
-/** They only say how or when the verb after them happens. */
+/** Verbs that only modify the verb after them. */
 export const AUXILIARY = new Set(['be', 'have', 'do', ...helping]);
 export const GOING_ON = set('keep continue seem use appear manage happen suppose');
-/** "Is supposed to leave" */
+/** Example: "Is supposed to leave". */
 export const ORDERED = set('suppose mean expect allow force schedule');
-/** "Starts dancing" */
+/** Example: "Starts dancing". */
 export const STARTING = set('start begin stop keep continue finish go come quit resume');
 
 export const PHASES: Partial<Record<string, Event['phase']>> = table({
@@ -28,31 +28,31 @@ export const PHASES: Partial<Record<string, Event['phase']>> = table({
   struggle: 'try',
 });
 
-/** "Sees her leave", "lets him go": somebody else does it then. */
+/** Verbs after which the object acts: "Sees her leave", "lets him go". */
 export const SEEING = set('see watch hear feel');
 export const LETTING = set('let make help have');
 export const CAUSING = set(`
   let make help have see watch hear feel notice find catch ask tell teach order force allow want invite show get
 `);
 
-/** "Realises it is too late" */
+/** Example: "Realises it is too late". */
 export const KNOWING = set(`
   know think say realise realize notice believe hope wish swear dream find see hear feel guess pretend understand remember
 `);
 
-/** "Looks worried" is how somebody is; "goes silent" happens. */
+/** Verbs for states: "Looks worried" is one, "goes silent" is an event. */
 export const SEEMING = set('look seem stay feel remain smell taste sound');
 export const TURNING = set('be become get turn go stand sit lie come keep grow fall run freeze');
 
-/** "Shows it to her" */
+/** Example: "Shows it to her". */
 export const GIVING = set(`
   give hand pass show tell teach offer send bring throw say whisper read sing sell lend feed return slide toss explain
   write speak talk
 `);
-/** Also "makes her a cake" */
+/** Example: "Makes her a cake". */
 export const MAKING = set('make buy build pour draw');
 
-/** Whoever puts on a hat wears it, and whoever jumps on a table stands there. */
+/** Verbs that leave the person or the thing in a new place: a hat on a head, a person on a table. */
 export const PUTTING = set(`
   put turn switch pull try bring take let hand knock push throw have call kick roll flip hang fill win cut
 `);

@@ -8,7 +8,7 @@ import type { Noun } from './tree';
 const LONGEST = 40;
 const MAX_KNOWN = 10_000;
 
-/** What a noun names, roughly: by the dictionary, and by a few words that it takes for something else. */
+/** The rough kind of a noun, from the dictionary and a list of exceptions. */
 export const kindOf = memoized(MAX_KNOWN, (noun: string): Kind => found(noun.slice(0, LONGEST)));
 
 function found(noun: string): Kind {
@@ -24,7 +24,7 @@ function found(noun: string): Kind {
   return kind === 'idea' && isMadeToo(noun) ? 'thing' : kind;
 }
 
-/** A gull is a bird, although some call somebody so: what lives is what stories are about. */
+/** Animals come first: a gull is a bird, although the word can also mean a person. */
 function aliveAs(noun: string): Kind | undefined {
   const counts: Partial<Record<Field | 'other', number>> = {};
   for (const { kind, field = 'other', count } of meaningsOf(noun))
@@ -41,7 +41,7 @@ function aliveAs(noun: string): Kind | undefined {
 }
 const RARE = 0.3;
 
-/** A target may be what somebody wants, and is mostly to be seen. */
+/** Some abstract nouns are usually visible things, such as "target". */
 function isMadeToo(noun: string): boolean {
   const senses = meaningsOf(noun).filter(({ kind }) => kind === 'noun');
   const sum = (found: typeof senses) => found.reduce((all, { count }) => all + count + RARE, 0);
@@ -144,12 +144,12 @@ const OWN = new Map<string, Kind>(
 
 export const isAlive = (kind: Kind) => kind === 'person' || kind === 'animal';
 
-/** "Gas station" is one thing. */
+/** Whether two nouns form one term, such as "gas station". */
 export const isCompound = memoized(MAX_KNOWN, (words: string) =>
   meaningsOf(words.slice(0, 2 * LONGEST)).some(({ kind }) => kind === 'noun'),
 );
 
-/** "Every night", "one second later": a time says when, unless it is looked at. */
+/** Whether a noun phrase only gives the time: "Every night", "one second later". */
 export const isWhen = ({ words, article, possessive, whose, and, leads, deeds }: Noun) =>
   kindOf(words.at(-1) ?? '') === 'time' &&
   !possessive &&
@@ -159,7 +159,7 @@ export const isWhen = ({ words, article, possessive, whose, and, leads, deeds }:
   !leads.length &&
   article !== 'another';
 
-/** Whoever moves does something more often than lending a name to a thing: "a spaceship lands". */
+/** Nouns for things that move, which are usually a subject: "a spaceship lands". */
 export const isMover = memoized(
   MAX_KNOWN,
   (noun: string) =>

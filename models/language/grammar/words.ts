@@ -4,20 +4,20 @@ import type { Reading } from './sorts';
 
 export interface Word {
   text: string;
-  /** In small letters. */
+  /** In lower case. */
   word: string;
   from: number;
   to: number;
-  /** What it may be where it stands, with what it costs to read it so. */
+  /** Possible word classes at this position, with their costs. */
   readings: readonly Reading[];
   isCapital: boolean;
   says?: string;
 }
 
-/** Words of a sentence that are read together; whatever is longer is read in pieces. */
+/** Maximum words that are parsed together; longer sentences are split. */
 const MOST = 40;
 
-/** A text, sentence by sentence, as words with all that each may be. */
+/** Splits a text into sentences and words, each with its possible word classes. */
 export function sentencesOf(text: string, names: ReadonlySet<string> = NOBODY): Word[][] {
   const quoted = quotationsIn(text);
   const written = writtenIn(text).filter(({ start, end }) => !quoted.some(one => one.start < end && start < one.end));
@@ -67,7 +67,7 @@ export function sentencesOf(text: string, names: ReadonlySet<string> = NOBODY): 
 const NOBODY: ReadonlySet<string> = new Set();
 const SAID: readonly Reading[] = [{ is: 'speech', base: '', cost: 0 }];
 
-/** Words that are only ever read together. */
+/** Fixed expressions that are read as one word. */
 const TOGETHER =
   `each ?other|one another|no one|each one|in front of|next to|on top of|out of|away from|close to|because of|instead of|except for
 apart from|along with|together with|as if|as though|as well as|so that|even though|even if|all over|all around|all round|all alone|all at once|at once
@@ -87,7 +87,7 @@ const WORD = new RegExp(
   'giu',
 );
 
-/** "A box marked GIVE AWAY": what is written somewhere is like something said. */
+/** Text in capitals on things is treated like a quotation: "A box marked GIVE AWAY". */
 function writtenIn(text: string): { start: number; end: number; words: string }[] {
   if (!/\p{Ll} \p{Ll}/u.test(text)) return [];
   return [...text.matchAll(/(?<![\p{L}\p{N}])\p{Lu}{2,20}(?: \p{Lu}{2,20})+(?![\p{L}\p{N}])/gu)].map(
@@ -103,7 +103,7 @@ interface Piece {
   length: number;
 }
 
-/** "Don't" is "do not", and "she's" is "she is" or whose something is. */
+/** Splits contractions: "don't" is "do not"; "she's" is "she is" or a possessive. */
 function piecesOf(found: string): Piece[] {
   const plain = found.toLowerCase().replaceAll('’', "'").replace(/\s+/g, ' ');
   const whole = RUN_TOGETHER.get(plain);
@@ -128,7 +128,7 @@ function piecesOf(found: string): Piece[] {
   return [{ word: found.replace(/\s+/g, ' '), length: found.length }];
 }
 
-/** What people write together, or without its apostrophe. */
+/** Common spellings without a space or an apostrophe. */
 const RUN_TOGETHER = new Map(
   `dont do not|dosent does not|doesent does not|doesnt does not|didnt did not|isnt is not|arent are not|wasnt was not|cant can not|cannot can not|wont will not|couldnt could not|wouldnt would not|hasnt has not|havent have not|eachother each other|im i am|theyre they are|hes he is|shes she is|thats that is|theres there is|youre you are|thru through|u you|r are|ur your|pls please|plz please|w with|bc because|cuz because|tho though|someones someone 's|everyones everyone 's|nobodys nobody 's`
     .split('|')

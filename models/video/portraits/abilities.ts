@@ -6,15 +6,13 @@ import { belongings } from './belongings';
 import { OVER_AND_OVER } from './clauses';
 import { BLINKS, isBeside, namedIn, type Parts, singular } from './meant';
 
-/** What parts of a picture do when that is told of them: by themselves, as the picture draws it, or as things of any kind do. */
-
 const OPENS = /\b(?:open|wak|blink|wink)\w*/i;
 const SHUTS = /\b(?:clos|shut)\w*|\bfalls? asleep\b/i;
 const CHEERS = /\b(?:smil|laugh|grin|cheer|happ|warm|hot)\w*/i;
 const COMES = /\b(?:arriv|com|pull|enter|appear|pass|driv|stop|roll|approach|rush|rac|speed|thunder)\w*/i;
 const SPEAKS = /\b(?:speak|talk|sing|say|whisper|shout|scream|chew|open|mov)\w*/i;
 const MEETS = /\b(?:touch|meet|join|kiss|hug|com\w* (?:together|closer)|reach\w* (?:for )?each)\w*/i;
-/** Whatever it did before, it does no longer. */
+/** Words that end an earlier movement. */
 const ENDS = /\b(?:stop|end|ceas|clear)(?:s|es|ped)?\b/i;
 const REMAINS = /\bbehind$|\b(?:stays?|remains?|keeps? still)\b/i;
 const GOES_OUT =
@@ -25,29 +23,29 @@ export const [WEATHER, LIGHT] = [/^(?:snow|rain)$/, /^(?:light|flame|lamp|candle
 
 export interface Doing {
   parts: readonly number[];
-  /** The picture itself draws it; each of them may have its own way. */
+  /** Movements that this picture has its own drawings for. */
   able?: readonly Ability[];
   shift?: (seconds: number) => Shift;
   isPassing?: boolean;
-  /** They are as they also can be. */
+  /** Shows the alternative drawing of the part. */
   isOther?: boolean;
   isBlinking?: boolean;
-  /** Nothing happens to them. */
+  /** The part doesn't move. */
   isStaying?: boolean;
-  /** They weren't there yet. */
+  /** The part enters during the video. */
   isComing?: boolean;
-  /** They come as near to each other as they can. */
+  /** The parts move towards each other until they touch. */
   isMeeting?: boolean;
 }
 
-/** Eyes that close for a moment again and again, or for good. */
+/** Eyes that blink repeatedly, or stay closed. */
 const lids = (told: string): Doing['shift'] => {
   if (SHUTS.test(told)) return () => ({ tall: 0.05 });
   const long = /\bslow/i.test(told) ? 1.5 : 0.5;
   return s => ({ tall: 1 - 0.95 * Math.sin(Math.PI * Math.min(1, (s % (long + 0.9)) / long)) ** 2 });
 };
 
-/** What only eyes, faces, mouths, lights and the weather do. */
+/** Movements for eyes, faces, mouths, lights and weather only. */
 function ownDoing(clause: string, all: Parts, parts: readonly number[]): Doing | undefined {
   const called = (name: RegExp) => parts.filter(i => all[i]!.names.some(one => name.test(one)));
   const away = called(/^away$/);
@@ -66,9 +64,9 @@ function ownDoing(clause: string, all: Parts, parts: readonly number[]): Doing |
   return parts.length > 1 && MEETS.test(clause) ? { parts, isMeeting: true } : undefined;
 }
 
-/** "He starts to cry": that is no staring. */
+/** Auxiliary verbs: in "He starts to cry", the action is "cry". */
 const STARTS = /^(?:start|begin|beg[au]n|let|keep|kept)(?:s|ting|ning|ed)?$/;
-/** "One" is no "on", "little" not "lit", and "goodbye" nobody's going. */
+/** Matches whole words only, so that "one", "little" and "goodbye" don't count as "on", "lit" and "by". */
 const WAYS = /^(?:on|off|out|up|in|lit)$/;
 const FORMS = table<Record<string, RegExp>>({
   go: /^go(?:es|ing|ne)?$/,
@@ -78,7 +76,7 @@ const FORMS = table<Record<string, RegExp>>({
 const isSaid = (one: string, word: string) =>
   FORMS[one]?.test(word) ?? (WAYS.test(one) ? word === one : word.startsWith(one));
 
-/** What of all that a part can do a clause tells of: "the rider waves" has a rider in it, and no riding. */
+/** The movement that a clause asks of this part. The part's name is ignored: "the rider waves" doesn't mean riding. */
 export function ableTo(clause: string, { names, able = [] }: Movable) {
   const said = clause.toLowerCase().replace(/\bfall(?:s|ing)? asleep\b/, 'sleeps');
   const words = (said.match(/[\p{L}']+/gu) ?? []).filter(word => !STARTS.test(word));
@@ -90,7 +88,7 @@ export function ableTo(clause: string, { names, able = [] }: Movable) {
   return told(own) ?? told(words);
 }
 
-/** "The shoes start dancing", "boat passing": they dance, and it passes. */
+/** Turns wordings such as "The shoes start dancing" or "boat passing" into a plain verb. */
 const finite = (clause: string) =>
   clause.replace(/\b(\p{L}{2,}?)(?:([bdgmnprt])\2)?ing\b/giu, (whole, stem: string, twice = '') => {
     const verb = stem + twice;
@@ -105,7 +103,7 @@ export function doingOf(clause: string, all: Parts, parts: readonly number[], is
   const own = ownDoing(clause, all, parts);
   if (own) return own;
   if (isBeside(clause, all, parts)) return undefined;
-  // Snow that falls is in the air, and stays where it is drawn.
+  // Falling snow is drawn as weather, so the drawn part stays where it is.
   if (parts.every(i => all[i]!.names.some(name => WEATHER.test(name)))) return undefined;
   if (/\b(?:rocks?|bobs?|sways?|swings?)\b/i.test(clause))
     return { parts, shift: s => ({ turn: 5 * wave(s, 1.67), y: 9 * wave(s, 1.25) }), isPassing: true };
@@ -121,7 +119,7 @@ export function doingOf(clause: string, all: Parts, parts: readonly number[], is
   const row = belongings.find(([said]) => said.test(told));
   if (!row) return undefined;
   const shift = row[1](told);
-  // Whatever leaves a picture that goes round would be gone for most of it.
+  // In a loop, a part that leaves the picture would be missing for most of the time.
   if (isLoop && !row[2])
     return {
       parts,
@@ -131,7 +129,7 @@ export function doingOf(clause: string, all: Parts, parts: readonly number[], is
   return { parts, shift: typeof shift === 'function' ? shift : () => shift, isPassing: row[2] };
 }
 
-/** "The girl opens her backpack": what she can't do by herself is done to something. */
+/** Moves the object instead when the subject can't do the action: "The girl opens her backpack". */
 export function doneTo(clause: string, all: Parts): Doing | undefined {
   const parts = namedIn(clause, all).filter(i => ableTo(clause, all[i]!));
   return doingOf(clause, all, parts, false);

@@ -3,7 +3,7 @@ import { adjusted, type Course, held, inTurn, passing, wave } from './bearing';
 import { colourIn } from './others';
 import type { Happening } from './roles';
 
-/** What somebody does that needs nothing but themselves, and is seen around them, too. */
+/** Actions that need no object and change what is drawn around the person. */
 
 type Row = readonly [verbs: RegExp, does: (one: Happening) => Course | undefined];
 
@@ -12,7 +12,7 @@ const lasting =
   (since, way) =>
     since > from ? [{ air, by, size: size * Math.max(way, Math.min(1, since - from)), since: since - from }] : [];
 
-/** So much of the time eyes go round, and then look at us again. */
+/** Share of the time in which the eyes roll; then they look at the viewer again. */
 const ROUND = 0.8;
 
 export const alone: readonly Row[] = [
@@ -270,8 +270,7 @@ export const alone: readonly Row[] = [
     /^(?:come|peek|peep|emerge|step|lean|appear|creep|look|pop)$/,
     ({ event }) =>
       /\b(?:from|out|behind|around|round)\b[^.,;]*\b(?:behind|door|corner|wall|curtain|tree)\b/i.test(event.told)
-        ? // Behind it first, and out of there slowly.
-          inTurn([0, 0.26, { across: -620, tilt: 0 }], [0.36, 1, { across: 30, tilt: 9, near: 1.03 }])
+        ? inTurn([0, 0.26, { across: -620, tilt: 0 }], [0.36, 1, { across: 30, tilt: 9, near: 1.03 }])
         : undefined,
   ],
   [
@@ -307,7 +306,7 @@ export const alone: readonly Row[] = [
   ],
 ];
 
-/** What somebody takes off, or what slips down by itself. */
+/** Clothing that is taken off or slips down. */
 export function undressed({ event, by, what }: Happening): Course | undefined {
   const { verb, particle = '', told } = event;
   const isOff = /^(?:remove|doff|lose|shed)$/.test(verb) || /\b(?:off|away|down|up)\b/.test(`${particle} ${told}`);
@@ -320,7 +319,7 @@ export function undressed({ event, by, what }: Happening): Course | undefined {
       leaves: by.is === 'patch' ? { isUnpatched: true } : { isUnglazed: true },
     };
   if (!isTaken || by.is !== 'self') return undefined;
-  // Up the nose they go, and stay on it.
+  // Glasses that are pushed up stay on the nose.
   if (what?.is === 'rims' && /\bup\b/.test(`${particle} ${told}`) && /^(?:push|pull|move|lift|raise)$/.test(verb))
     return adjusted;
   if (what?.is === 'patch') return { ...passing({ act: 'spectacles' }, [0.4, 0.6]), leaves: { isUnpatched: true } };

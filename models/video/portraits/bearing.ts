@@ -2,30 +2,30 @@ import type { Around } from '../../../art/covers/posters/around';
 import type { Brought, Moved, Shift } from '../../../art/heads/moving';
 import { eased, within } from '../easing';
 
-/** What somebody in a portrait does, as ways from how they sat there to something else, and perhaps back again. */
+/** A movement in a portrait: from the current pose to another, and possibly back. */
 
 export interface Course {
-  /** As they are when they have got there, after so many seconds of doing it. */
+  /** The pose at the end of the movement, after a number of seconds. */
   to: (seconds: number) => Moved;
-  /** How far they have got, from 0 to 1, at a part of the time that it takes. */
+  /** Progress from 0 to 1, at a share of the duration. */
   way: (part: number) => number;
-  /** What stays so when they are back. */
+  /** Changes that stay after the person has returned to the first pose. */
   leaves?: Moved;
-  /** What is to be seen around them since then, and how far they have got. */
+  /** Things that appear around the person, with their progress. */
   around?: (seconds: number, way: number, part: number) => readonly Around[];
-  /** It goes on while the next things happen. */
+  /** Continues during the next movements. */
   isLasting?: boolean;
-  /** How it has to be before, where somebody is only drawn for it: whoever takes off a hat has one. */
+  /** The pose before it, for newly drawn people: taking off a hat needs a hat. */
   begins?: Moved;
-  /** The part of its time that it takes, if there is more to it, and what that is. */
+  /** Share of the duration, for movements with several steps. */
   span?: readonly [from: number, till: number];
   next?: Course;
 }
 
-/** So much of the time, and how somebody is then; `hurries` leaves slowly and arrives at once. */
+/** Start, end and pose of one step; `hurries` starts slowly and ends abruptly. */
 type Leg = readonly [from: number, till: number, to: Moved | Course['to'], hurries?: boolean];
 
-/** One bearing after the other, each from where the one before has led. */
+/** Joins several movements; each starts from the end of the previous one. */
 export function inTurn([from, till, to, hurries]: Leg, ...others: readonly Leg[]): Course {
   const [next, ...rest] = others;
   return {
@@ -35,40 +35,40 @@ export function inTurn([from, till, to, hurries]: Leg, ...others: readonly Leg[]
     ...(next && { next: inTurn(next, ...rest) }),
   };
 }
-/** All of these. */
+/** All steps of a movement. */
 export const legsOf = (course: Course): readonly Course[] => [course, ...(course.next ? legsOf(course.next) : [])];
 
-/** They stay as they are then. */
+/** Moves to a pose and keeps it. */
 export const held = (to: Moved | Course['to'], until = 0.4): Course => ({
   to: typeof to === 'function' ? to : () => to,
   way: part => eased(within(part, 0, until)),
 });
 
-/** They come back to how they were. */
+/** Moves to a pose and back again. */
 export const passing = (to: Moved | Course['to'], [up, down] = [0.25, 0.75]): Course => ({
   to: typeof to === 'function' ? to : () => to,
   way: part => eased(within(part, 0, up)) * (1 - eased(within(part, down, 1))),
 });
 
-/** Spectacles that have slipped are where they belong again. */
+/** Pushes slipped glasses back up. */
 export const adjusted: Course = inTurn(
   [0, 0.4, { act: 'rim', slid: 34, gaze: [0, 0.3] }],
   [0.46, 0.6, { slid: -6, tilt: -3, gaze: [0, 0] }],
   [0.68, 0.95, { slid: 0, tilt: 0, reach: 0 }],
 );
 
-/** There and back in so many seconds, over and over. */
+/** A periodic movement; `period` is in seconds. */
 export const wave = (seconds: number, period: number) => Math.sin((seconds / period) * 2 * Math.PI);
 
 const NUMBERS = ['tilt', 'turn', 'lean', 'across', 'up', 'sway', 'slid', 'sunk', 'shed'] as const;
 export const mix = (from: number, to: number, part: number) => from + (to - from) * part;
 
-/** Parts of the way in which a hand leaves what it did before. */
+/** Share of the way after which a hand has let go of its previous action. */
 const LEFT = 0.35;
-/** And between which one face becomes another. */
+/** Share of the way between which the facial expression changes. */
 const FACING = [0.3, 0.7] as const;
 
-/** Where it has always been, as it has always been. */
+/** The original position and shape. */
 export const REST: Required<Shift> = {
   x: 0,
   y: 0,
@@ -90,7 +90,7 @@ export const REST: Required<Shift> = {
 };
 const names = Object.keys(REST) as (keyof Shift)[];
 
-/** Whatever isn't named goes back to its place; what is eaten stays eaten. */
+/** Values that aren't given return to their defaults, except what was eaten. */
 const along = (from: Shift, to: Shift, part: number): Shift =>
   Object.fromEntries(
     names.flatMap(name => {
@@ -104,7 +104,7 @@ const along = (from: Shift, to: Shift, part: number): Shift =>
     }),
   );
 
-/** From there things come that nobody had before them. */
+/** New things enter from below the picture. */
 const BELOW: Shift = { y: 1000 };
 
 function broughtAlong(from: Brought | undefined, to: Brought, part: number): Brought {
@@ -112,7 +112,7 @@ function broughtAlong(from: Brought | undefined, to: Brought, part: number): Bro
   return { ...to, shift: along(isSame ? from.shift : BELOW, to.shift, part) };
 }
 
-/** Somebody on their way from one bearing to another. */
+/** Interpolates between two poses. */
 export function between(from: Moved, to: Moved, part: number): Moved {
   if (part <= 0) return from;
   const now: Moved = { ...from };
@@ -139,7 +139,7 @@ export function between(from: Moved, to: Moved, part: number): Moved {
     now.reach = isThere ? ((part - LEFT) / (1 - LEFT)) * (to.reach ?? 1) : (from.reach ?? 1) * (1 - part / LEFT);
   }
   const { open, ...mien } = to.mien ?? {};
-  // Lids move by themselves: nobody gets another face for that.
+  // Eyelids move on their own and don't need another facial expression.
   if (open !== undefined) now.mien = { ...now.mien, open: mix(from.mien?.open ?? 1, open, part) };
   const isOther = to.feel || Object.keys(mien).length > 0;
   if (isOther && part > FACING[0]) {
@@ -151,7 +151,7 @@ export function between(from: Moved, to: Moved, part: number): Moved {
   return now;
 }
 
-/** With what is left of something that is over. */
+/** Adds what remains of finished movements. */
 export function after(now: Moved, { thing, atop, brought, ...leaves }: Moved): Moved {
   return {
     ...now,

@@ -1,7 +1,7 @@
 import type { Shift } from '../../../art/heads/moving';
 import { type Course, held, passing, wave } from './bearing';
 
-/** What the thing does that somebody has before them, or on their head. */
+/** Movements of a thing that the person holds or wears on the head. */
 
 type Row = readonly [said: RegExp, does: (told: string) => ((seconds: number) => Shift) | Shift, isPassing?: boolean];
 
@@ -21,7 +21,7 @@ export const belongings: readonly Row[] = [
   [
     /\b(?:leaves|sails?|swims?|floats?|glides?|drifts?|rows?|walks?|runs?|crawls?|rolls?|slides?|drives?|rides?|gallops?|goes|travels?|pass(?:es)?|overtak\w+|escapes?|flees|hurries|marches|trots|steams|paddles|departs?|chugs?|speeds?|races|moves? (?:away|off|on|along|forward|through|past))\b/i,
     told => {
-      // Whoever only walks is still there in the end.
+      // A walking animal stays in the picture until the end.
       const x = STAYS.test(told) && !AWAY.test(told) ? 370 : 1150;
       return s => ({ x, y: -24 + 14 * wave(s, 1.1), turn: 5 * wave(s, 1.1) });
     },
@@ -59,7 +59,7 @@ export const belongings: readonly Row[] = [
   ],
 ];
 
-/** Of the thing on the head, or of the one before them. */
+/** The movement of the thing on the head (`isAtop`) or of the one in front of the person. */
 export function belongingIn(told: string, isAtop: boolean): Course | undefined {
   const row = belongings.find(([said]) => said.test(told));
   if (!row) return undefined;

@@ -1,10 +1,10 @@
 import type { Moved } from '../../../art/heads/moving';
 import { adjusted, type Course, held, passing, wave } from './bearing';
 
-/** What people do in their portraits, the most telling words first. */
+/** Actions of people in portraits, the most specific words first. */
 
 const sided = (told: string) => (/\bleft\b/i.test(told) ? -1 : 1);
-/** "Way too far", "a little". */
+/** How strong a movement is: "way too far", "a little". */
 const strength = (told: string) =>
   /\b(?:too|very|far|all the way|completely|horribly|unnaturally)\b/i.test(told)
     ? 2.6
@@ -12,7 +12,7 @@ const strength = (told: string) =>
       ? 0.6
       : 1;
 
-/** As they sat. */
+/** The original pose. */
 const REST: Moved = { tilt: 0, turn: 0, lean: 0, across: 0, up: 0, near: 1, gaze: [0, 0] };
 const LIPS = ['small', 'grin', 'line', 'round', 'smile', 'grin', 'small'] as const;
 const talking = (seconds: number): Moved => ({ mien: { lips: LIPS[Math.floor(seconds * 6) % LIPS.length]! } });
@@ -36,7 +36,7 @@ export const doings: readonly Row[] = [
     /\beyes?\b[^.,;]*\b(?:follow|mov(?:e|ing)|dart|wander|shift|go from|flick)/i,
     () => passing(s => ({ gaze: [wave(s, 2.4), 0.1], turn: 10 * wave(s, 2.4) }), [0.1, 0.92]),
   ],
-  // What hands do.
+  // Hands.
   [/\bwav(?:e|es|ing)\b/i, () => passing(s => ({ act: 'stop', sway: 9 * wave(s, 0.7), feel: 'smile' }), [0.2, 0.85])],
   [/\bstops? (?:it|the|an?|him|her|them|me|us)\b/i, () => held({ act: 'stop', near: 1.04 }, 0.24)],
   [/\bsalut/i, () => passing({ act: 'salute', lean: -2 }, [0.2, 0.85])],
@@ -86,7 +86,7 @@ export const doings: readonly Row[] = [
     /\b(?:raises?|shakes?|clench(?:es)?) (?:a|his|her|their) fists?/i,
     () => held(s => ({ act: 'fist', sway: 5 * wave(s, 0.4), feel: 'anger' })),
   ],
-  // With what they have before them.
+  // Things in front of the person.
   [/\bread(?:s|ing)?\b/i, () => passing(s => ({ gaze: [0.6 * wave(s, 1.6), 0.9], up: -10, lean: 2 }), [0.12, 0.92])],
   [/\b(?:peace|victory) sign/i, () => held({ act: 'two', feel: 'grin' })],
   [
@@ -98,7 +98,7 @@ export const doings: readonly Row[] = [
     /\b(?:strokes?|rubs?|scratch(?:es)?|rests?) (?:his|her|their) (?:beard|chin)|\bponders?\b/i,
     () => held({ act: 'chin', gaze: [0.5, -0.7] }),
   ],
-  // What is taken off.
+  // Clothing that is taken off.
   [
     /\b(?:puts? on|adjusts?|straightens?|fix(?:es)?|pulls? down|holds? on to) (?:\w+ ){0,3}?(?:hat|cap|crown|helmet|hood|tiara|beanie)/i,
     () => passing({ act: 'salute' }, [0.3, 0.8]),
@@ -120,7 +120,7 @@ export const doings: readonly Row[] = [
     /\blight (?:\w+ )?(?:comes?|shines?|pours?|bursts?|streams?)\b/i,
     () => held({ thing: { glow: 1 }, feel: 'surprise' }),
   ],
-  // Where they look.
+  // Eyes and gaze.
   [
     new RegExp(`\\bshak(?:es?|ing) ${HEAD}`, 'i'),
     () =>
@@ -165,7 +165,7 @@ export const doings: readonly Row[] = [
         [0.3, 0.6],
       ),
   ],
-  // All of them.
+  // The whole body.
   [
     /\b(?:walks?|goes|runs?|steps?|slips?|sneaks?|storms?|moves?) (?:\w+ )?(?:away|off|out)\b|\b(?:he|she|they|it|and|then|finally|slowly) leaves\b|\bexits\b/i,
     told =>
@@ -214,7 +214,7 @@ export const doings: readonly Row[] = [
     () => passing(s => ({ across: 7 * wave(s, 0.17), feel: 'fear' }), [0.1, 0.92]),
   ],
   [/\bshrug/i, () => passing({ up: 34, tilt: 8, feel: 'thinking', act: 'palm' })],
-  // What is done with a breath or a word.
+  // Mouth and breath.
   [/\b(?:opens?|opening) (?:his|her|their|its) mouth/i, () => held({ feel: 'surprise' })],
   [/\b(?:blow|puff)(?:s|ing)?\b/i, () => passing({ mien: { lips: 'round' }, near: 1.06, lean: 4 })],
   [
@@ -230,7 +230,7 @@ export const doings: readonly Row[] = [
     () => passing(talking, [0.06, 0.95]),
   ],
   [/\bsing/i, () => passing(s => ({ feel: 'sing', tilt: 6 * wave(s, 1.6), up: 6 * wave(s, 0.8) }), [0.1, 0.95])],
-  // Faces.
+  // Facial expressions.
   [
     /\bsmile\b[^.,;]*\b(?:fades?|vanish\w*|disappears?|drops?|dies)\b|\bstops? smiling/i,
     () => held({ feel: 'sorrow' }, 0.6),

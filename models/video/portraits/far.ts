@@ -2,12 +2,10 @@ import type { Sitter } from '../../artist/studio';
 import type { Event } from '../../language/grammar/told';
 import { type Course, held, legsOf, wave } from './bearing';
 
-/** What somebody does in a picture that is no portrait: one sees more of them, and less can be drawn with them. */
-
-/** Farther down than that whoever stands there would sink into the ground. */
+/** Below this, standing people would sink into the ground. */
 const LOWEST = -120;
 
-/** So many frames show the same: such pictures take their time to be drawn. */
+/** Each drawing is shown for this many frames, because these pictures are slow to draw. */
 const HELD = 2;
 export const onTwos = <T>(moments: readonly T[]) => moments.map((_, i) => moments[i - (i % HELD)]!);
 
@@ -17,7 +15,7 @@ const [HERS, HIS, BOTH] = [
   /\b(?:they|both|everybody|everyone|all)\b/i,
 ];
 
-/** Which of those who are there does it; all of them, where nobody is named. */
+/** The people who do this; all of them when the text names no one. */
 export function doersIn(told: string, sitters: readonly Sitter[]): number[] {
   const all = sitters.map((_, i) => i);
   const at = (said: RegExp) => said.exec(told)?.index ?? Number.POSITIVE_INFINITY;
@@ -27,7 +25,7 @@ export function doersIn(told: string, sitters: readonly Sitter[]): number[] {
   return own.length ? own.slice(0, 1) : all;
 }
 
-/** Whether a picture that isn't their portrait shows that, too. */
+/** Whether the movement is also visible in a picture that isn't a portrait. */
 export const isSeenFar = (course: Course) =>
   legsOf(course).every(({ to }) => {
     const { brought, shade, sunk, atop, glazed, up = 0 } = to(1);
@@ -40,10 +38,10 @@ const RUNS = /^(?:run|hurry|jog|rush)$/;
 const FLOATS = /^(?:swim|dive|float|drift|fly|soar|glide|rise)$/;
 const LEAVES = /\b(?:away|off|out|past|by|leaves?)\b/i;
 
-/** So far up they are still in the picture. */
+/** Maximum distance upwards that keeps a person in the picture. */
 const RISEN = 130;
 
-/** Somebody on their way: as far as the picture goes, or out of it. */
+/** Walks to the edge of the picture, or out of it. */
 export function underway({ verb, told, particle = '' }: Event): Course | undefined {
   if (!GOES.test(verb)) return undefined;
   const said = `${particle} ${told}`;

@@ -7,24 +7,24 @@ import { type Course, held, inTurn, passing, wave } from './bearing';
 import type { Happening, Role, Sitter } from './roles';
 import { thingFor } from './things';
 
-/** What somebody does with a thing: with their own, or with one that comes into their hand for it. */
+/** An action with a thing that the person has, or that appears in their hand. */
 
 interface Handling extends Happening {
-  /** Moves whatever they do it with. */
+  /** Moves the thing that is used. */
   with: (shift: Shift) => Moved;
   told: string;
   noun: string;
 }
 
-/** How long a thing is that comes into a hand, in thousandths of the picture: as large as what others have there. */
+/** Size of a thing in a hand, in thousandths of the picture. */
 const LONG = { least: 460, most: 980, perPerson: 3400 } as const;
 const longOf = (high: number) => Math.min(LONG.most, Math.max(LONG.least, high * LONG.perPerson));
 
-/** One raises them beside one's head, and not before it. */
+/** Things that are raised beside the head, not in front of it. */
 const RAISED =
   /^(?:sword|dagger|knife|blade|sabre|saber|rapier|spear|lance|trident|axe|hammer|mace|club|staff|wand|sceptre|scepter|torch|stick|bat|broom|oar|rake|shovel|scythe|flag|banner|umbrella|baguette|katana|weapon)$/;
 
-/** Nobody has a door in their hand. */
+/** Maximum height of a thing that a hand can hold, relative to an adult. */
 const HELD_HIGH = 0.8;
 
 const bring = (noun: string): Role => {
@@ -32,7 +32,7 @@ const bring = (noun: string): Role => {
   return { is: 'other', noun, thing: found.thing, high: found.high, isAlive: false, isMany: false };
 };
 
-/** How a thing is moved that is theirs, or isn't there yet; nothing, where nobody can draw it. */
+/** How to move a thing that the person has or that has to be added; undefined when it can't be drawn. */
 export function withThing(role: Role | undefined): Handling['with'] | undefined {
   if (role?.is === 'thing') return shift => ({ thing: shift });
   if (role?.is === 'atop') return shift => ({ atop: { ...shift, held: undefined, atMouth: undefined } });
@@ -55,7 +55,7 @@ const crumbs = (since: number): readonly Around[] =>
 
 type Row = readonly [verbs: RegExp, does: (one: Handling) => Course | undefined];
 
-/** What a sip, a bite or a sniff is taken of. */
+/** Nouns such as "sip", whose real object follows after "of". */
 const SWALLOWED = /^(?:sip|gulp|swig|drink|mouthful|swallow)$/;
 const BITTEN = /^(?:bite|nibble|taste)$/;
 const LICKED = /^(?:lick)$/;
@@ -313,7 +313,7 @@ const GLAZED = /^(?:sunglasses|glasses|glass|spectacles?|shades|goggles)$/;
 const WORN = /^(?:hat|cap|crown|helmet|tiara|beanie|wig|headgear|headdress|tophat)$/;
 const isWorn = (noun: string) => WORN.test(noun) || kindsOf(noun, 2).some(one => WORN.test(one));
 
-/** What is put on a head stays there. */
+/** A thing that is put on the head stays there. */
 const worn = ({ with: moves, told, event, noun, what }: Handling): Course | undefined => {
   if (GLAZED.test(noun) && /^(?:put|wear|try|get)$/.test(event.verb)) {
     const glazed =
@@ -331,14 +331,14 @@ const worn = ({ with: moves, told, event, noun, what }: Handling): Course | unde
       s => ({ ...moves({ atCrown: 1, size: 1.5, y: 70 }), ...(s < 3 && { act: 'salute' }), feel: 'smile' }),
       0.45,
     ),
-    // Nobody wears two of them.
+    // The new one replaces the old one.
     leaves: { isBare: true },
   };
 };
 
 const POTS = /pot|jug|bottle|pitcher|can$|carafe|kettle|bucket|milk/;
 
-/** By which of a thing's kinds somebody takes "a sip" or "a bite". */
+/** The verb and the thing in phrases such as "takes a sip". */
 function taken(one: Happening, { had }: Sitter): { verb: string; role: Role } | undefined {
   const { what, where, event } = one;
   const noun = what && 'noun' in what ? what.noun : '';
@@ -354,7 +354,7 @@ function taken(one: Happening, { had }: Sitter): { verb: string; role: Role } | 
   const own = had.things[0];
   const mine: Role | undefined = own ? { is: 'thing', noun: own } : undefined;
   const isDrink = (verb || event.verb) === 'drink' || /^(?:sip|slurp|gulp|quaff)$/.test(event.verb);
-  // Nobody drinks out of the pot.
+  // People drink from a cup, not from the pot.
   const usual = isDrink ? (own && isDrunk(own as ThingName) ? mine : bring('cup')) : mine;
   if (verb && /^(?:take|have|give|get)$/.test(event.verb)) {
     const of = where.find(({ role }) => role.is === 'thing' || role.is === 'other')?.role;
@@ -380,15 +380,15 @@ function taken(one: Happening, { had }: Sitter): { verb: string; role: Role } | 
   return role && { verb: event.verb, role };
 }
 
-/** "Bites into the apple", "plays on the flute": of all others, what they are at is only where they are. */
+/** Verbs whose object follows a preposition: "bites into the apple", "plays on the flute". */
 const REACHES =
   /^(?:drink|sip|slurp|eat|bite|nibble|lick|chew|munch|smell|sniff|blow|play|strum|read|write|draw|paint|knit|stir|pull|tug|hold|work|fiddle|knock|tap|ring|cling|clutch|puff|suck|look|peer|spy|gaze|watch|search)$/;
 
-/** What somebody does there with something, if a portrait can show it. */
+/** The movement for an action with a thing, if a portrait can show it. */
 export function handled(one: Happening, sitter: Sitter): Course | undefined {
   const { event, where } = one;
   const of = taken(one, sitter);
-  // "Bites into the apple", "blows into the horn", "plays on the flute"
+  // Example: "Bites into the apple", "blows into the horn", "plays on the flute".
   const isReaching = REACHES.test(event.verb);
   const reached = !isReaching
     ? undefined

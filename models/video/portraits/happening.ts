@@ -3,13 +3,11 @@ import { ableTo, doingOf, doneTo } from './abilities';
 import { clausesIn } from './clauses';
 import { meantBy, namedIn, type Parts, singular } from './meant';
 
-/** What happens in a cover or a place, clause by clause, and whether that is all that a wish tells of. */
-
-/** "The sun stops shivering, smiles and gets warm": whoever did the last thing does the next. */
+/** The subject of the last clause continues: "The sun stops shivering, smiles and gets warm". */
 const GOES_ON =
   /^(?:(?:it|he|she|they|who|which|both|more|even) |(?!(?:his|its|this|(?:every|any|some|no)?thing|always|during|morning|evening)\b)\p{L}+(?:s|ing)\b)/iu;
 
-/** "Lights go on": these are no deed, as in "waves at us". */
+/** A first word that is a noun ("Lights go on") and not a verb ("waves at us"). */
 const THOSE =
   /^(\p{L}+(?:s|ing)) (?!(?:at|to|on|into?|out|up|down|off|over|away|back|from|for|with|like|an?|the|his|her|its|their|us|him|it|them)\b)\p{L}/iu;
 const isOfThose = (clause: string, all: Parts) => {
@@ -17,22 +15,22 @@ const isOfThose = (clause: string, all: Parts) => {
   return all.some(({ names }) => names.includes(singular(those.toLowerCase())));
 };
 
-/** "The wave breaks. He gallops": that is somebody else. */
+/** A pronoun that can't mean the last subject: "The wave breaks. He gallops". */
 const isOfOther = (clause: string, all: Parts, last: readonly number[]) =>
   /^s?he\b/i.test(clause) &&
   last.length > 0 &&
   all.some(({ names }) => names.includes('hero')) &&
   !last.some(i => all[i]!.names.some(name => name === 'hero' || kindsOf(name).includes('person')));
 
-/** "The camera goes up to the throne" moves no throne. */
+/** Camera instructions don't move things: "The camera goes up to the throne". */
 const OF_CAMERA = /^(?:(?:the|a|slow|slowly|quick|smooth) )*(?:camera|zoom|pan)\b/i;
 
-/** "Turns off its light", "waves his hand": what is somebody's own does it. */
+/** Objects that belong to the subject and move themselves: "Turns off its light", "waves his hand". */
 const OWN = /\b(?:its|his|her|their) ((?:\p{L}+ ){0,2}?\p{L}+)/giu;
 const FIRST_VERB = /^(?:(?:start|begin|keep)\w* (?:to )?)?(\p{L}+)/iu;
 const PRONOUN_FIRST = /^(?:it|he|she|they) (\p{L}+)/iu;
 
-/** What is done there, and in which words. */
+/** The movements in a text, each with its clause. */
 export function doingsIn(told: string, all: Parts, isLoop = false) {
   let last: readonly number[] = [];
   let before: readonly number[] = [];
@@ -45,9 +43,9 @@ export function doingsIn(told: string, all: Parts, isLoop = false) {
     const isOther = isOfOther(clause, all, last);
     const own = [...clause.matchAll(OWN)].flatMap(([, thing = '']) => namedIn(thing, all));
     const [, verb = ''] = PRONOUN_FIRST.exec(clause) ?? [];
-    // Of several one says "they kiss and hug".
+    // A shared subject has all the verbs: "they kiss and hug".
     const said = goesOn ? clause : (FIRST_VERB.exec(clause)?.[1] ?? '');
-    // "The hand lets the ship go and it sails away", "he opens his eyes and smiles": whoever can do that is meant.
+    // A pronoun means the last subject that can do the action: "The hand lets the ship go and it sails away".
     const those = (isOther ? [heroes] : [last, ...(goesOn ? [before, heroes] : [])])
       .map(all => all.filter(one => isAbleTo(verb || said, [one])))
       .find(all => all.length);
@@ -61,7 +59,7 @@ export function doingsIn(told: string, all: Parts, isLoop = false) {
 export const LIVELY =
   /\b(?:mov(?:e|es|ing|ement)|loop\w*|animat\w*|alive|life|everything|subtle|gentl\w*|slight\w*)\b/i;
 
-/** What is told besides what the picture draws by itself: a sun that sets there darkens nothing else, and sprinkles that rain are no rain. */
+/** The text without what the picture itself shows. A sunset in the picture must not darken everything else. */
 export function restOf(all: Parts, told: string) {
   const done = new Map(
     doingsIn(told, all).map(({ clause, able = [] }) => [clause, able.flatMap(({ said }) => said)] as const),
@@ -75,5 +73,5 @@ export function restOf(all: Parts, told: string) {
     .join(', ');
 }
 
-/** Whether any of what is told moves something there. */
+/** Whether the text moves any part of the picture. */
 export const isMovedBy = (all: Parts, told: string) => doingsIn(told, all).length > 0;

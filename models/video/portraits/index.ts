@@ -14,43 +14,38 @@ import { handled, withThing } from './handling';
 import { byNature, byPart, byThing, coming, inTheAir, painting } from './others';
 import { type Happening, happening, roleOf, type Sitter } from './roles';
 
-/**
- * Portraits of the cast are drawn anew for each moment of a film: whoever sits there nods, waves or takes off their hat, and what
- * they have with them flies away, all in the picture itself.
- */
-
-/** Whose portrait it is, as far as it is known: what they have there, and what they are called. */
+/** Who the portrait shows: their names and the things they have. */
 export interface Sat {
   had?: Had;
   names?: readonly string[];
-  /** There is no picture with which the film has to begin. */
+  /** Newly drawn for this video, so it doesn't have to begin with a given picture. */
   isDrawn?: boolean;
 }
 
 const NOTHING: Had = { things: [], isHatted: false, isPatched: false, hasGlasses: false, isBearded: false };
 
-/** Before and after it they are as they sat. */
+/** Shares of the video: start and end of the movement, and where a loop begins to return. */
 const [FIRST, LAST, CLOSING] = [0.07, 0.97, 0.82];
 const BLINKS = [0.3, 0.66];
 const BLINK_S = 0.3;
 
-/** "The flame goes out", or somebody sees to it. */
+/** Matches a flame that goes out or is put out. */
 const PUT_OUT =
   /\b(?:blow|puff|put|snuff)\w* (?:it |the (?:\w+ )?\w+ )?out\b|\bextinguish|\b(?:candle|flame|light|lamp|lantern)\b[^.,;]{0,16}\b(?:goes|went|go|blown) out\b|\bblows? out\b/i;
 
-/** Whether one is a part of the other, whoever has written their names large. */
+/** Whether one text contains the other, ignoring upper and lower case. */
 const isOf = (one: string, other: string) => {
   const [a, b] = [one.toLowerCase(), other.toLowerCase()];
   return a.includes(b) || b.includes(a);
 };
 
-/** Something that happens there, in the words of the wish, and how it is played. */
+/** An event in the words of the prompt, with its movement. */
 interface Played {
   told: string;
   course: Course;
 }
 
-/** In words alone: how somebody moves, looks and feels. */
+/** Movements that need no object: posture, gaze and feelings. */
 function courseOf(clause: string): Course | undefined {
   const isOut = PUT_OUT.test(clause);
   if (isOut) return /\b(?:blow|puff|snuff)/i.test(clause) ? blownOut : { ...held({}), leaves: { isOut } };
@@ -72,15 +67,15 @@ function firstOf(rows: typeof alone, one: Happening): Course | undefined {
   return undefined;
 }
 
-/** "Leaves falling": what falls from the sky is in the air already. */
+/** Verbs for things that weather effects already show, such as "leaves falling". */
 const FALLING = /^(?:leave|fall|snow|rain|drift|float|swirl|blow)$/;
 
 function played(one: Happening, sitter: Sitter): Course | undefined {
   const { event, by, what } = one;
   const { told, verb, isNot, phase } = event;
-  // "Can't stop laughing"
+  // Example: "Can't stop laughing".
   if (isNot !== (phase === 'stop')) return isNot ? held({}) : undefined;
-  // A flame that isn't there yet is brought for that.
+  // Adds a flame first if the picture has none.
   if (PUT_OUT.test(told)) {
     const moves = what?.is === 'other' ? withThing(what) : undefined;
     if (!moves) return undefined;
@@ -112,12 +107,12 @@ function played(one: Happening, sitter: Sitter): Course | undefined {
   if (by.is === 'other') return inTheAir(by.noun, told) ?? coming(by, one);
   if (by.is === 'nobody') return inTheAir(by.noun, told);
   if (by.is !== 'self') return undefined;
-  // Gum is nothing that one has in a hand.
+  // Gum is chewed, not held in a hand.
   if (/\bgum\b/i.test(told)) return courseOf(told);
   const own = painting(one) ?? handled(one, sitter) ?? firstOf(alone, one);
   const company = [what, ...one.where.map(({ role }) => role)].find(role => role?.is === 'other' && role.isAlive);
   if (company?.is !== 'other') return own;
-  // "Stops a duck": it has to be there for that.
+  // Adds the object first: "stops a duck" needs a duck.
   const comes = coming(company, {
     ...one,
     event: { ...event, verb: 'come', told: company.noun, particle: undefined },
@@ -134,14 +129,14 @@ function played(one: Happening, sitter: Sitter): Course | undefined {
   );
 }
 
-/** "Steam, hearts everywhere": in so few words something is only there. */
+/** A phrase with at most this many words only names what is visible: "Steam, hearts everywhere". */
 const FEW = 4;
 const seenIn = (clause: string) => {
   const words = clause.toLowerCase().split(' ');
   return words.length > FEW ? undefined : words.flatMap(word => inTheAir(word) ?? [])[0];
 };
 
-/** All that is played of a wish, in its order: what a portrait can't show is not among it. */
+/** All events of a prompt that a portrait can show, in their order. */
 function allIn(told: string, sat: Sat): readonly Played[] {
   const all = readIn(told, sat);
   return sat.had?.isFar ? all.filter(({ course }) => isSeenFar(course)) : all;
@@ -156,7 +151,7 @@ function readIn(told: string, { had = NOTHING, names = [] }: Sat): readonly Play
   });
   const left = clausesIn(told).flatMap(clause => {
     if (events.some(one => isOf(one.told, clause))) return [];
-    // Whatever belongs to nobody there was read wrongly, or isn't there at all.
+    // An event without a known subject was parsed wrongly or isn't in the picture.
     const isDone = read.events.some(event => isOf(event.told, clause));
     const course = (isDone ? undefined : seenIn(clause)) ?? courseOf(clause);
     return course ? [{ told: clause, course }] : [];
@@ -165,26 +160,26 @@ function readIn(told: string, { had = NOTHING, names = [] }: Sat): readonly Play
   return [...events, ...left].toSorted((a, b) => at(a) - at(b));
 }
 
-/** Whether most of what happens there can be seen in the portrait itself: `deeds` are parts of what is told, and one that is missing is told of. */
+/** Whether the portrait can show most events. `deeds` are parts of the text, and the user is told which are missing. */
 export function isPlayable(told: string, deeds: readonly string[], sat: Sat = {}) {
   const all = allIn(told, sat);
-  // The director may have put it in other words.
+  // The parsed events may use other words than the prompt.
   const played = deeds.filter(deed => all.some(one => isOf(one.told, deed)) || allIn(deed, sat).length > 0);
   return played.length === deeds.length || (played.length > 1 && played.length >= deeds.length - 1);
 }
 
-/** What somebody does with their face, or with one hand: for all else one wants to see more of them. */
+/** Actions with the face or one hand, which a close view shows best. */
 const NEAR =
   /^(?:drink|sip|slurp|gulp|eat|bite|nibble|munch|chew|taste|lick|swallow|smell|sniff|kiss|blow|puff|smoke|breathe|exhale|play|strum|read|knit|write|raise|lift|hold|show|offer|present|wave|salute|nod|shake|laugh|giggle|chuckle|cackle|smile|grin|smirk|beam|cry|weep|sob|sneeze|cough|yawn|sigh|sing|hum|shout|scream|yell|roar|whisper|say|speak|talk|tell|mutter|ask|answer|wink|blink|look|glance|stare|gaze|peer|see|notice|hear|listen|turn|tilt|lean|roll|close|shut|open|squint|think|ponder|frown|scowl|glare|growl|snarl|pout|glow|put|wear|take|remove|adjust|fix|sleep|snore|doze|spin|twirl|juggle|point|thank|greet|pray|swear|tremble|shiver|shudder|sweat|blush|rub|scratch|stroke|brush|touch|cover|hug|fan|stick|gasp|cheer|toast|vanish|fade|pet|feed|light|throw|toss|apologi[sz]e|get|become|be|seem|feel|start|stop|keep|try|hiccup|burp|whistle|recite|introduce)$/;
-/** What does something by itself there: a hat falls, a beard blows in the wind, a cat comes. */
+/** Things that move by themselves: a hat falls, a beard blows in the wind, a cat comes. */
 const MOVES =
   /^(?:fall|slide|slip|fly|blow|move|wave|flow|shake|tremble|glow|shine|sparkle|light|land|sit|come|steal|snatch|bite|peck|lick|float|flutter|circle|swim|pop|appear|drop|roll|run|open|close|flicker|burn|twitch|turn|go|show|melt|spin)$/;
-/** A long wish tells of more than a face. */
+/** Limits for a close view: longer prompts need a wider one. */
 const [MAX_EVENTS, MAX_WORDS] = [3, 22];
-/** Larger than that nobody is company for a face. */
+/** Maximum height of an animal or thing that fits beside a face, relative to an adult. */
 const COMPANY_HIGH = 0.6;
 
-/** Whether all that a wish tells of is best seen from near by. */
+/** Whether a close view shows everything in the prompt. */
 export function isNear(told: string, { had = NOTHING, names = [] }: Sat, place = '') {
   const read = toldIn(told, names);
   const sitter = { had, names };
@@ -204,7 +199,7 @@ export function isNear(told: string, { had = NOTHING, names = [] }: Sat, place =
     (isTheirs || !read.events.length) &&
     read.events.every(event => {
       const { by, what } = happening(event, read, sitter);
-      // "At the camera" is near, and "into the sink" isn't.
+      // Throwing something at the camera fits a close view, throwing it into the sink doesn't.
       if (/^(?:throw|toss)$/.test(event.verb)) return /\b(?:camera|viewer|me|us|you)\b/i.test(event.told);
       if (event.verb === 'take' && event.particle !== 'off')
         return /\b(?:sip|bite|lick|gulp|swig|sniff)\b/i.test(event.told);
@@ -215,10 +210,10 @@ export function isNear(told: string, { had = NOTHING, names = [] }: Sat, place =
   );
 }
 
-/** Somebody does something there, or something of theirs. */
+/** Matches an action by a person or by something that belongs to them. */
 const DONE = /^(?:s?he|they|it|his|her|their|its) [\w' ]/i;
 
-/** What of a wish no portrait shows, and whether that is all of it. */
+/** Events that no portrait can show, and whether those are all events. */
 export function missedIn(told: string, sat: Sat = {}) {
   const clauses = clausesIn(told);
   const all = allIn(told, sat);
@@ -229,10 +224,10 @@ export function missedIn(told: string, sat: Sat = {}) {
   return { missed: clauses.filter(one => DONE.test(one) && !isShown(one)), isAll: !clauses.some(isShown) };
 }
 
-/** How somebody is in each frame. */
+/** The pose in each frame. */
 export function playedIn(told: string, { seconds, rate, isLoop }: Video, sat: Sat = {}): Moved[] {
   const courses = allIn(told, sat).map(one => one.course);
-  // What only goes on beside all else takes no time of its own.
+  // Movements in the background take no time of their own.
   const steps = courses.filter(one => one.way(1) > 0 || one.way(0.5) > 0).length || 1;
   const share = (LAST - FIRST) / steps;
   const count = Math.max(2, Math.round(seconds * rate));
@@ -262,7 +257,7 @@ export function playedIn(told: string, { seconds, rate, isLoop }: Video, sat: Sa
     }, begun);
     const blink = BLINKS.map(at => Math.abs((part - at) * seconds) / (BLINK_S / 2)).find(one => one < 1);
     const isBlinking = blink !== undefined && !now.feel && !now.mien && part > FIRST;
-    // Who came once is there, whatever is done with them next.
+    // A thing or person that has entered stays for the following events.
     const present = around.filter(
       ({ thing }) => !thing || around.find(one => one.thing?.name === thing.name)?.thing === thing,
     );

@@ -2,8 +2,6 @@ import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { Movable } from '../../../art/lib/named';
 import { kindsOf } from '../../language/ancestry';
 
-/** Which parts of a cover or a place are meant, by what people call them. */
-
 export type Parts = readonly Movable[];
 
 export const BLINKS = /\b(?:blink|wink)\w*/i;
@@ -30,26 +28,26 @@ export const singular = (word: string) =>
     .replace(/(?<=x|ch|sh|ss)es$/, '')
     .replace(/(?<=[^su])s$/, '');
 
-/** "The hand lets the broom fall": it is the broom that falls. */
+/** The object is what moves: "The hand lets the broom fall". */
 const LETS = /\b(?:lets?|drops?|throws?|loses?|releases?) (?=(?:the|his|her|its|their|an?) )/i;
 
-/** Of which parts a clause tells: all of a kind, if there are several. */
+/** The parts that a clause is about; all parts of a kind if there are several. */
 export function meantBy(clause: string, all: Parts): number[] {
   const lets = LETS.exec(clause);
   const dropped = lets ? meantBy(clause.slice(lets.index + lets[0].length), all) : [];
   if (dropped.length) return dropped;
-  // Whoever blinks does it with their eyes.
+  // Blinking moves only the eyes.
   const eyes = BLINKS.test(clause) ? all.flatMap(({ names }, i) => (names.includes('eye') ? [i] : [])) : [];
   if (eyes.length) return eyes;
   const said = clause.toLowerCase().match(/\p{L}{2,}/gu) ?? [];
   const words = said.map(singular);
   const those = (is: (name: string, word: string) => boolean) =>
     all.flatMap(({ names }, i) => (names.some(name => words.some(word => is(name, word))) ? [i] : []));
-  // Whoever does it is told of first: "the eye looks at the station"; and "the moustache man" is a man.
+  // The subject comes first: "the eye looks at the station". In "the moustache man", it is the man.
   const isName = (word?: string) => all.some(({ names }) => names.includes(word ?? ''));
   const first = words.find((word, i) => isName(word) && !(isName(words[i + 1]) && said[i + 1] === words[i + 1]));
   const called = those(name => name === first);
-  // "The person with the umbrella" is one of several.
+  // Selects one of several people: "The person with the umbrella".
   const [, told = ''] = /\b(?:with|in|wearing|under|holding) ((?:\p{L}+ ?){1,3})/iu.exec(clause) ?? [];
   const theirs = told.toLowerCase().split(' ').map(singular);
   const one = called.filter(i => all[i]!.names.some(name => theirs.includes(name)));
@@ -65,7 +63,7 @@ export const namedIn = (told: string, all: Parts) => {
   return all.flatMap(({ names }, i) => (names.some(name => words.includes(name)) ? [i] : []));
 };
 
-/** "A whale jumps out of the water next to the ship": it isn't the ship that jumps. */
+/** Whether the part is only a location: in "A whale jumps out of the water next to the ship", the ship doesn't jump. */
 export const isBeside = (clause: string, all: Parts, parts: readonly number[]) =>
   /^an? /i.test(clause) &&
   parts.every(i =>

@@ -5,12 +5,10 @@ import { belongingIn } from './belongings';
 import { withThing } from './handling';
 import type { Belonging, Happening, Other } from './roles';
 
-/** What happens around somebody: who comes into the picture, what is in the air, and what their things do by themselves. */
-
-/** As it was, while something else happens. */
+/** No change while something else happens. */
 const STILL: Pick<Course, 'to' | 'way'> = { to: () => ({}), way: () => 0 };
 
-/** What is in the air has no edge, and hardly a verb. */
+/** Weather and particles, which have no outline and few verbs. */
 const AIRS: readonly (readonly [RegExp, AirName, Around['by']])[] = [
   [/^(?:steam|vapou?r)$/, 'steam', 'thing'],
   [/^(?:smoke|fumes|dust|fog|mist)$/, 'smoke', 'chest'],
@@ -24,7 +22,7 @@ const AIRS: readonly (readonly [RegExp, AirName, Around['by']])[] = [
   [/^(?:sweat)$/, 'sweat', 'eyes'],
 ];
 
-/** What is said to be there, or to move, without anybody who does it. */
+/** Effects that a text mentions without a subject. */
 export function inTheAir(noun: string, told = ''): Course | undefined {
   const [, air, by] = AIRS.find(([said]) => said.test(noun)) ?? [];
   if (!air || !by) return undefined;
@@ -42,7 +40,7 @@ export function inTheAir(noun: string, told = ''): Course | undefined {
   };
 }
 
-/** What is told of the weather, and of somebody's shadow, which only shows them. */
+/** Weather, and the shadow of a person. */
 export function byNature(noun: string, { event: { verb, told } }: Happening): Course | undefined {
   if (/^(?:wind|breeze|gust|storm|hurricane|gale)$/.test(noun)) {
     const strong = /\b(?:strong|storm|hurricane|gale|wild\w*|hard|heavy)\b/i.test(told) ? 1.2 : 0.8;
@@ -91,7 +89,6 @@ export function byNature(noun: string, { event: { verb, told } }: Happening): Co
   return undefined;
 }
 
-/** How something crosses the picture. */
 const RISES = /^(?:fly|rise|soar|float|drift|flutter|ascend|hover)$/;
 const FALLS = /^(?:fall|drop|rain|tumble|land|crash|descend|sink)$/;
 const HOPS = /^(?:jump|hop|leap|bounce|skip)$/;
@@ -101,13 +98,13 @@ const GOES =
   /^(?:swim|run|walk|pass|cross|go|gallop|drive|ride|sail|roll|slide|race|rush|chase|march|move|trot|waddle|dance|circle|spin|float|drift|fly|flutter|swirl|whirl|travel|zoom|speed|hover|orbit|jump|hop|leap|bounce|soar|follow|wander|dash|glide)$/;
 const ONTO = /\bon(?:to)? (?:his|her|their|its|the|top of)\b[^.,;]*\b(?:head|hair|hat|shoulder|hand|finger|nose)\b/i;
 
-/** Nobody sees a ginger cat before ginger wool. */
+/** A coloured animal must be recognised before a coloured material: "ginger cat", "ginger wool". */
 const seenAs = (thing: Other['thing']) => (thing.name === 'tomcat' ? { ...thing, colour: '#2E2A3A' } : thing);
 
 const high = ({ high: own, isAlive }: Other) =>
   Math.min(820, Math.max(isAlive ? 330 : 260, own * (isAlive ? 900 : 1500)));
 
-/** Somebody or something new comes in: through the picture, or to whoever is there. */
+/** A new person, animal or thing enters, and either crosses the picture or comes to the person. */
 export function coming(role: Other, { event, where, what }: Happening): Course | undefined {
   const { verb, told, particle = '' } = event;
   const { isMany } = role;
@@ -142,7 +139,7 @@ export function coming(role: Other, { event, where, what }: Happening): Course |
     /\b(?:bird|butterfly|bee|bat|dove|gull|owl|raven|balloon|kite|plane|fairy|ghost|fish|leaf|feather|petal|paper)/.test(
       thing.name,
     );
-  // It takes what they have, and is gone with it.
+  // It takes the person's thing and leaves with it.
   const takes = /^(?:steal|take|grab|snatch|pinch|nick|catch|get|eat|carry)$/.test(verb) ? withThing(what) : undefined;
   if (takes && (what?.is === 'thing' || what?.is === 'other')) {
     const [arrived, left] = [0.8, 1.1];
@@ -232,7 +229,7 @@ export function coming(role: Other, { event, where, what }: Happening): Course |
         ];
       },
     };
-  // Round somebody, or from one side to the other; they look after it.
+  // Circles the person or crosses the picture, and the person's eyes follow it.
   const isRound = /^(?:circle|orbit|swirl|whirl)$/.test(verb) || /\baround\b/i.test(told);
   const placeOf = (since: number, i: number): Around => {
     const own = since / seconds - i * 0.13;
@@ -270,7 +267,7 @@ export function coming(role: Other, { event, where, what }: Happening): Course |
 const FALLS_OFF = /^(?:fall|drop|come|float|drift|fly|blow|flutter)$/;
 const ATTACKS = /^(?:bite|peck|hit|slap|kick|attack|pinch|scratch|poke|nibble|punch|lick|kiss|bonk|sting|tickle|nip)$/;
 
-/** What their own thing does, or what is on their head. */
+/** Movements of the person's own things, including what is on the head. */
 export function byThing(role: Belonging, { event, what, where }: Happening): Course | undefined {
   const slot = role.is;
   const { verb, told } = event;
@@ -312,7 +309,7 @@ export function byThing(role: Belonging, { event, what, where }: Happening): Cou
       to: () => ({ thing: { split: 1 }, feel: 'surprise', gaze: [0.5, 0.9] }),
       way: part => Math.min(1, part / 0.34),
     };
-  // It leaves with what was on their head.
+  // It leaves and takes along what was on the person's head.
   const isTaken =
     where.some(({ how, role: one }) => how === 'with' && one.is === 'atop') ||
     (what?.is === 'atop' && slot === 'thing');
@@ -336,9 +333,9 @@ export function byThing(role: Belonging, { event, what, where }: Happening): Cou
     : own;
 }
 
-/** Hair, beards and spectacles, which nobody has to move. */
+/** Hair, beards and glasses that move by themselves. */
 export function byPart(noun: string, { event: { verb, told } }: Happening): Course | undefined {
-  // Of one tear nobody wails.
+  // A single tear doesn't mean loud crying.
   if (noun === 'tear' && !/\btears\b/i.test(told))
     return {
       ...held({ feel: 'sorrow', tilt: 3 }, 0.3),
@@ -379,7 +376,7 @@ export function byPart(noun: string, { event: { verb, told } }: Happening): Cour
   return undefined;
 }
 
-/** Colours that somebody paints with. */
+/** Colours of paint. */
 const COLOURS = table<Readonly<Record<string, string>>>({
   red: '#D8202E',
   blue: '#2A62C8',
@@ -402,7 +399,7 @@ export const colourIn = (told: string) =>
       ?.find(word => word in COLOURS) ?? ''
   ];
 
-/** Over all of the picture, as if it were glass. */
+/** Paints on the whole picture, as if on glass. */
 export function painting({ event }: Happening): Course | undefined {
   const { verb, told } = event;
   if (

@@ -9,16 +9,14 @@ import type { Video } from './clauses';
 import { doingsIn, LIVELY } from './happening';
 import type { Parts } from './meant';
 
-/** Covers and places whose parts have names: what is told of one of these, it does in the picture itself, frame by frame. */
-
-/** So long a loop is moved, and then is back where it began. */
+/** Shares of a loop between which everything returns to its start. */
 const CLOSING = [0.8, 0.97] as const;
 const FIRST = 0.05;
 
-/** Whatever goes on and on takes so long each time. */
+/** Seconds for one repetition of a continuous movement. */
 const AGAIN_S = 1.6;
 
-/** What things do by themselves, so that a picture is alive. */
+/** Small default movements that make a picture look alive. */
 const HABITS: readonly (readonly [RegExp, (part: number, seconds: number) => Shift])[] = [
   [/^(?:boat|ship|duck|pod|barge|ferry)$/, (_, s) => ({ turn: 3 * wave(s, 2.5), y: 7 * wave(s, 1.67) })],
   [/^(?:light|beam)$/, part => ({ narrow: Math.cos(part * 2 * Math.PI) })],
@@ -28,24 +26,24 @@ const HABITS: readonly (readonly [RegExp, (part: number, seconds: number) => Shi
   [/^snow$/, (_, s) => ({ x: 12 * wave(s, 5) })],
   [/^(?:eye|house|card|mouth|moon|rain|string|vase|sword|bubble|curtain|robe)$/, () => ({})],
 ];
-/** Whoever can do something of their own doesn't sway besides. */
+/** Parts with movements of their own get no default movement. */
 const habitOf = ({ names, able }: Movable) =>
   HABITS.find(([said]) => names.some(name => said.test(name) && !(able && LIGHT.test(name))))?.[1] ??
   ((_: number, s: number): Shift => (able ? {} : { turn: 1.6 * wave(s, 2.5) }));
 
-/** "While" and "as" something is done, something else is. */
+/** Words for simultaneous events. */
 const MEANWHILE = /\b(?:while|whilst|as|meanwhile|at the same time)\b/i;
 
-/** How somebody is meanwhile: "and his hand is trembling". */
+/** A state during another action: "and his hand is trembling". */
 const STATE = /\b(?:is|are) (?:\p{L}+ly )?\p{L}+ing\b/iu;
 
-/** At which step each of them is done: one after the other, or at the same time. */
+/** The step of each movement; simultaneous ones share a step. */
 function stepsOf(told: string, doings: readonly { clause: string }[]) {
   let [step, at] = [0, 0];
   return doings.map(({ clause }, i) => {
     const next = Math.max(at, told.indexOf(clause, at));
     const between = told.slice(at, next);
-    // "The boat goes by, the duck gets out of its way": that doesn't wait for the end of it.
+    // The second event overlaps the first: "The boat goes by, the duck gets out of its way".
     if (
       i > 0 &&
       !MEANWHILE.test(between.replace(/\bas (?:\w+ )?\w+ as\b/gi, '')) &&
@@ -57,14 +55,14 @@ function stepsOf(told: string, doings: readonly { clause: string }[]) {
   });
 }
 
-/** Things that leave set out slowly, and are seen for most of the film. */
+/** Things that leave start slowly, so that they stay visible for most of the video. */
 const isLeaving = (shift: Shift) => Math.abs(shift.x ?? 0) > 300;
 const STRIDES_A_SECOND = 7;
 
-/** When the camera has come as near as it will. */
+/** Share of the video after which the camera has come closest. */
 const NEAR = 0.4;
 
-/** How everything is in each frame. */
+/** The position of every part in each frame. */
 export function doneBy(all: Parts, told: string, { seconds, rate, isLoop, isStill }: Video): Moment[] {
   const doings = doingsIn(told, all, isLoop).filter(one => !one.isStaying);
   const steps = stepsOf(told, doings);
@@ -90,9 +88,9 @@ export function doneBy(all: Parts, told: string, { seconds, rate, isLoop, isStil
       if (own.able) done.seconds = now;
     }
     for (const [i, { parts, able, shift, isPassing, isOther, isBlinking, isComing, isMeeting }] of doings.entries()) {
-      // What happens first is seen first, and goes on; an eye that blinks does something else then.
+      // Movements start in the order of the text and continue; a blinking eye can do something else afterwards.
       const from = FIRST + (isPassing && !able ? 0 : (steps[i]! / stages) * 0.7);
-      // Whoever goes on with the same has not stopped, others needn't wait until it is done, and a light sweeps on.
+      // A movement ends when the same part does something else. Others continue.
       const then = doings.findIndex((one, k) => steps[k]! > steps[i]! && one.able?.[0]?.so !== able?.[0]?.so);
       const isOwn = then > 0 && doings[then]!.parts.some(one => parts.includes(one));
       const isOver = able && then > 0 && (isOwn || !isPassing);

@@ -5,7 +5,6 @@ import { planFor } from '../plan';
 
 const had = hadBy('hollin-moor/ottoline#founder');
 const plan = (prompt: string, more = {}) => planFor({ seconds: 5, isGiven: true, had, prompt, ...more });
-/** What somebody does in each frame. */
 const playedIn = (prompt: string, more = {}) => plan(prompt, more).moments!.map(({ moved }) => moved);
 
 test.each<[string, SitterName, object]>([
@@ -13,7 +12,6 @@ test.each<[string, SitterName, object]>([
   ['she takes off her hat', 'amayadori/asagiri', { atop: { x: 420 } }],
   ['he blows out the candle', 'seven-minutes/emeric', { isOut: true }],
   ['the paper boat on her head swims away', 'amayadori/koharu', { atop: { x: 1150 } }],
-  // What belongs to somebody is called in many ways, and what they don't have is brought.
   ['she takes a big bite out of the fruit', 'no-such-monday/keziah', { thing: { bites: 2 } }],
   ['she lifts the cup over her head', 'fallow-road/bernie#awards-night', { thing: { atCrown: 1, held: 1 } }],
   ['he holds up a sword', 'seven-minutes/emeric', { brought: { thing: { name: 'sword' }, shift: { held: 1 } } }],
@@ -21,7 +19,6 @@ test.each<[string, SitterName, object]>([
   ['a cat comes in', 'seven-minutes/emeric', { around: [{ thing: { name: 'tomcat' } }] }],
 ])('a portrait is played in the picture itself: %s', (prompt, name, end) => {
   const played = playedIn(prompt, { had: hadBy(name) });
-  // The video begins with the picture as it was given.
   expect(played[0]).toEqual({});
   expect(played.at(-1)).toMatchObject(end);
 });
@@ -38,7 +35,6 @@ test.each<[string, object]>([
   ['she raises the bottle', { thing: expect.objectContaining({ held: 1 }) }],
   ['she walks away', { stride: ['walk', expect.any(Number)] }],
   ['a cat comes in', { around: [expect.objectContaining({ thing: expect.objectContaining({ name: 'tomcat' }) })] }],
-  // What can't be seen there changes nobody.
   ['she turns into a dragon', {}],
   ['she kneels down', {}],
 ])('whoever is in another picture stays in it, too: %s', (prompt, once) => {
@@ -60,7 +56,6 @@ test('covers move by what is in them, and nothing else is', () => {
   const cover = (prompt: string) => plan(prompt, { had: undefined, parts });
   const { parts: moments = [] } = cover('the train drives away');
   expect(moments.at(-1)!.shifts[parts.findIndex(({ names }) => names.includes('train'))]!.x).toBeGreaterThan(900);
-  // It does no longer what it did, and whoever did the last thing does the next.
   expect(cover('the snow stops').moves.air).toBeUndefined();
   const { parts: still, moves } = cover('snow falls softly');
   expect([still, moves.air]).toEqual([undefined, 'snow']);
@@ -70,7 +65,6 @@ test('covers move by what is in them, and nothing else is', () => {
     ]!.x,
   ).toBeGreaterThan(900);
   expect(cover('the elephant dances').parts).toBeUndefined();
-  // What only this picture can do comes in the order in which it is told, of whoever is meant.
   const { parts: eye = [] } = cover('it blinks, then opens wide');
   const far = (name: string) => eye.map(({ now }) => now?.[name] ?? 0);
   expect(Math.max(...far('shut').slice(0, eye.length / 2))).toBeGreaterThan(0.8);
@@ -83,7 +77,6 @@ test.each<[string, string[]]>([
   ['the giant lifts the boat and it sails away', ['lift', 'sail']],
   ['the beard man waves goodbye', ['greet']],
   ['the boat leaves the harbour, he starts to wave', ['greet', 'sail']],
-  // Who isn't there moves nothing that is.
   ['a whale jumps out of the water next to the boat', []],
 ])('a cover shows who does what: %s', (prompt, done) => {
   const parts = partsIn(
@@ -103,7 +96,6 @@ test.each<[string, object, object]>([
   ['the girl opens her bag', { open: 1 }, {}],
   ['she plays with the ball', { play: 1 }, {}],
   ['the toothbrushes kiss and hug', { kiss: 1, hug: 1 }, {}],
-  // What the picture shows by itself changes nothing else in it.
   ['the sun goes down and it rains', { down: 1 }, { light: undefined, air: 'rain' }],
 ])('whoever is meant does it, alone or with what they have: %s', (prompt, now, moves) => {
   const parts = partsIn(

@@ -7,31 +7,31 @@ import type { Event, Named, Told } from '../../language/grammar';
 import { isCreature } from '../doers';
 import { thingFor } from './things';
 
-/** Who and what a wish speaks of, as it is in a portrait. */
+/** Who or what a phrase of the prompt means in a portrait. */
 
 export type Role =
   | { is: 'self' }
-  /** Whoever looks at the film. */
+  /** The viewer of the video. */
   | { is: 'viewer' }
   | Belonging
   | { is: 'rims' | 'patch' | 'part'; noun: string }
   | Other
   | { is: 'nobody'; noun: string };
 
-/** What somebody has there, before them or on their head. */
+/** A thing that the person holds or wears on the head. */
 export interface Belonging {
   is: 'thing' | 'atop';
   noun: string;
-  /** Only its upper part. */
+  /** Only the upper part of the thing. */
   isPiece?: boolean;
 }
 
-/** Who or what isn't there yet, and has a drawing. */
+/** A person, animal or thing that isn't in the picture yet but can be drawn. */
 export interface Other {
   is: 'other';
   noun: string;
   thing: Thing;
-  /** In grown people. */
+  /** Height relative to an adult. */
   high: number;
   isAlive: boolean;
   isMany: boolean;
@@ -42,16 +42,16 @@ export interface Sitter {
   names: readonly string[];
 }
 
-/** Whoever looks at the film. */
+/** Words for the viewer of the video. */
 const VIEWER = /^(?:I|you|me|us|we|camera|viewer|reader|lens|screen|player|audience)$/i;
 const HAT = /^(?:hat|cap|crown|helmet|hood|tiara|beanie|wreath|turban|horns?|headdress|headgear|bonnet|beret|laurel)$/;
 const RIMS = /^(?:glass|glasses|spectacles?|specs|goggles|sunglasses|monocle)$/;
 const PART =
   /^(?:eye|eyes|hair|head|face|mouth|lips?|hands?|arms?|ears?|nose|beard|fingers?|brows?|eyebrows?|cheeks?|moustache|mustache|tears?|tongue|teeth|tooth|fangs?|claws?|muscles?|neck|shoulders?|chin|horns?|braids?|plaits?|ponytail|chest|heart|fist|smile|voice|eyelids?)$/;
-/** Nobody new is called that. */
+/** Words that introduce something new. */
 const NEW = /^(?:an?|another|some|two|three|four|several|many) /i;
 
-/** What people call things that only their drawings have a name for. */
+/** Common words for things whose drawings have another name. */
 const SAID = table<Partial<Record<string, RegExp>>>({
   trophy: /^(?:cup|prize|award)$/,
   paperboat: /^(?:hat|ship|paper)$/,
@@ -73,16 +73,16 @@ const SAID = table<Partial<Record<string, RegExp>>>({
   tome: /^book$/,
   keys: /^key$/,
 });
-/** A part of what somebody has. */
+/** Words for a part of a thing. */
 const PIECE =
   /^(?:scoop|ball|cherry|top|lid|petals?|lea(?:f|ves)|blade|string|handle|head|piece|bit|half|corner|slice|icing)$/;
 
-/** "The flower" is her daisy, and "the tea" is what her cup is there for. */
+/** Whether a general word means the person's own thing: "the flower" for a daisy, "the tea" for a cup. */
 function isCalled({ noun, name, kind }: Named, own: string) {
   const words = name.toLowerCase();
   if (noun === own || words.replaceAll(' ', '') === own || words === own) return true;
   if (thingFor(words)?.thing.name === own || drawnAs(noun) === own) return true;
-  // A stack of books is books, and a paper boat a boat.
+  // Compound nouns match by their main word: "paper boat" is a boat.
   if (noun.length > 3 && kind !== 'animal' && own.includes(noun)) return true;
   if (SAID[own]?.test(noun)) return true;
   return kindsOf(own, 2).includes(noun) && !/^(?:thing|object|whole)$/.test(noun);
@@ -110,7 +110,7 @@ const SOMEBODY = /^(?:and |then )?s?he\b/i;
 const HOLDS =
   /^(?:glass|cup|mug|bottle|bowl|plate|slice|piece|bite|sip|jar|can|pot|spoonful|pile|stack|pair|bouquet|bunch)$/;
 
-/** What happens, by who is who. */
+/** An event with its subject and objects resolved. */
 export interface Happening {
   event: Event;
   by: Role;
@@ -122,17 +122,17 @@ export function happening(event: Event, { named }: Told, sitter: Sitter): Happen
   const role = (id: number | undefined): Role | undefined => {
     if (id === undefined) return undefined;
     const own = named[id]!;
-    // A glass of wine is drawn as wine.
+    // For "a glass of wine", the content decides what is drawn.
     const inner = HOLDS.test(own.noun) ? own.bonds.find(({ how }) => how === 'of') : undefined;
     const within = inner && roleOf(named[inner.id]!, sitter);
     return within?.is === 'other' || within?.is === 'thing' ? within : roleOf(own, sitter);
   };
-  // Of several who do it, those count whom a portrait knows.
+  // Of several subjects, only those in the portrait count.
   const known = event.by.map(id => role(id)!);
   const [first, second] = [known.find(one => one.is !== 'nobody') ?? known[0], role(event.what[0])];
-  // Nobody but them is "she" there: "a parrot comes, and she feeds it".
+  // In "a parrot comes, and she feeds it", "she" is the person in the portrait.
   if (first?.is === 'other' && SOMEBODY.test(event.told)) return { event, by: { is: 'self' }, what: first, where: [] };
-  // "Dancing robot": nobody else does it.
+  // "Dancing robot" has its subject after the verb.
   const isTurned = !first && second?.is === 'self';
   return {
     event,

@@ -4,10 +4,10 @@ import { tallOf } from '../../../art/things/habits';
 import { memoized } from '../../../kit/memoized';
 import { read } from '../../artist/reading';
 
-/** Whoever comes into a picture is seen from the side. */
+/** Animals that enter a picture are drawn from the side. */
 const FROM_THE_SIDE: Partial<Record<ThingName, ThingName>> = { cat: 'tomcat', dog: 'hound' };
 
-/** What the artist draws for a thing or an animal, and how high that is beside a grown person. */
+/** The drawing for a thing or an animal, with its height relative to an adult. */
 export const thingFor = memoized(500, (told: string): { thing: Thing; high: number } | undefined => {
   const [thing] = read(told).things;
   return (

@@ -1,9 +1,9 @@
 import type { Form } from './wish';
 
 /**
- * What is said in a scene, turn by turn, with some ways to say each. {topic} stands only after words such as "about" and
- * "of", so that anything fits there; {doing} after "are"; {place} and {name} where there is one. A turn in which no way
- * can be filled is left out. What stands in brackets says how it is said.
+ * Dialogues, turn by turn, with several variants of each line. {topic} follows only words such as "about" and "of", so
+ * that any noun fits; {doing} follows "are"; {place} and {name} are optional. A turn without a variant that can be
+ * filled in is left out. Text in brackets says how to speak the line.
  */
 type Turns = readonly (readonly string[])[];
 
@@ -481,7 +481,7 @@ export const scenes: Record<Form, Turns> = {
   ],
 };
 
-/** What can be said about some things, whoever speaks; for everything else there are the words of `anything`. */
+/** Lines about certain topics, for any speaker; other topics use `anything`. */
 export const subjects: readonly (readonly [RegExp, readonly string[]])[] = [
   [
     /\bfavou?rite (?:anime|manga|films?|movies?|shows?|series|books?|novels?|games?|stor(?:y|ies)|comics?|cartoons?)\b/,
@@ -719,7 +719,7 @@ export const subjects: readonly (readonly [RegExp, readonly string[]])[] = [
   ],
 ];
 
-/** Fits everything that people can talk about. */
+/** Lines that fit every topic. */
 export const anything: readonly string[] = [
   'My uncle lost a house over {topic}. A small one, but still.',
   'I thought that I knew everything about {topic}, until Tuesday.',
@@ -731,7 +731,7 @@ export const anything: readonly string[] = [
   'Ask ten people about {topic}, and you get eleven answers and a headache.',
 ];
 
-/** While somebody is doing something. */
+/** Lines for people who are doing something. */
 export const meanwhile: readonly string[] = [
   'Nobody told me that we would be {doing}. I would have brought a sandwich.',
   'If anybody asks, we are not {doing}.',
@@ -740,7 +740,7 @@ export const meanwhile: readonly string[] = [
   'Keep your voice down. We are {doing}, not singing.',
 ];
 
-/** Where nothing is said of what it is about. */
+/** Lines for scripts without a topic. */
 export const anyway: readonly string[] = [
   'My neighbour waters his garden in the rain. He says that he started it, and he will finish it.',
   'I found a key this morning. It fits nothing. I have tried the whole street.',

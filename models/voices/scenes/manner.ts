@@ -1,9 +1,9 @@
-/** How something is said, against how somebody usually speaks. */
+/** How a line is spoken, relative to the speaker's normal voice. */
 export interface Manner {
   volume: number;
   pitch: number;
   pace: number;
-  /** From 0 to 1, like a whisper. */
+  /** 0 to 1, where 1 is a whisper. */
   breath: number;
 }
 
@@ -26,7 +26,7 @@ const MANNERS: readonly (readonly [RegExp, Partial<Manner>])[] = [
 
 const hold = (value: number, least: number, max: number) => Math.min(max, Math.max(least, value));
 
-/** What a few words ask of a voice; several things at once add up. */
+/** Converts a stage direction into changes of the voice; several words add up. */
 export function mannerOf(told: string): Manner {
   const words = told.toLowerCase();
   const all = MANNERS.reduce((sum, [sign, turn]) => (sign.test(words) ? times(sum, turn) : sum), PLAIN);
@@ -48,10 +48,10 @@ export const times = (one: Manner, { volume = 1, pitch = 1, pace = 1, breath = 0
 const ACTS =
   /^(?:(?!family|only|really|king|bring|thing|ring|sing|spring|during|\w{1,6}thing)(?:\w{1,12}ly|\w{1,12}ing)|pause|beat|silence|waits?|nods?|shrugs?|smiles?|laughs?|sighs?|coughs?|gasps?|sobs?|winks?|to \w{1,20}|aside|off|v\.?o\.?|o\.?s\.?)\b/i;
 
-/** "slams the door" */
+/** Matches actions such as "slams the door". */
 const DOES = /^[a-z]{3,12}s (?:an?|the|his|her|their|at|to|up|down|in|out|off|away|into|back)\b/i;
 
-/** Whether words in brackets say how something is said: "(my brother)" is said, "(sighs)" is done. */
+/** Whether words in brackets are a stage direction: "(sighs)" is one, "(my brother)" is spoken text. */
 export const isDirection = (words: string) =>
   words.split(' ').length < 8 &&
   (ACTS.test(words.trim()) || DOES.test(words.trim()) || MANNERS.some(([sign]) => sign.test(words.toLowerCase())));

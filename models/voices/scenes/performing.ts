@@ -13,11 +13,13 @@ const [PAUSE, PART, TURN, BREATH] = [0.9, 0.5, 0.28, 0.14];
 
 interface Part {
   speaker: Speaker;
-  /** How they speak in this script, as far as it says so of a voice that has its own way. */
+  /** How this script describes the speaker, in addition to their own voice. */
   manner: string;
 }
 
-/** Who speaks for everybody in a script: first the voices that were chosen, then others who sound as they are described. */
+/**
+ * Assigns a voice to each speaker: first the voices that the user chose, then built-in ones that fit the description.
+ */
 export function castOf({ spoken, told }: Script, voices: readonly TtsVoice[], take: number): Map<string, Part> {
   const names = [...new Set(spoken.map(({ who }) => who))];
   const numberOf = (name: string) => (name.startsWith('@') ? Number(name.slice(1)) - 1 : -1);
@@ -35,14 +37,14 @@ export function castOf({ spoken, told }: Script, voices: readonly TtsVoice[], ta
   return new Map(names.map(name => [name, partOf(name)]));
 }
 
-/** What is told of somebody by name. */
+/** The sentences that describe this speaker. */
 const aboutIn = (told: string, name: string) =>
   told
     .split(/[.!?;\n]/)
     .filter(sentence => sentence.toLowerCase().includes(name.toLowerCase()))
     .join('. ');
 
-/** "A dark street" is said of a street, and "in a dark voice" of everybody. */
+/** The parts that describe all voices: "in a dark voice", but not "a dark street". */
 const ofVoices = (told: string) =>
   told
     .split(/[.!?\n]/)
@@ -51,14 +53,14 @@ const ofVoices = (told: string) =>
 
 export type Controls = Partial<Record<AudioGenerationControl, number>>;
 
-/** As the sliders of the form have it: percent of speed and volume, and half tones. */
+/** Converts the sliders of the form: speed and volume in percent, pitch in semitones. */
 const turnedBy = ({ speechRate = 0, loudnessRate = 0, pitchRate = 0 }: Controls): Partial<Manner> => ({
   pace: 1 + speechRate / 100,
   volume: 1 + loudnessRate / 100,
   pitch: 2 ** (pitchRate / 12),
 });
 
-/** One piece as it is heard, with the pause that comes after it. */
+/** Speaks one piece, followed by its pause. */
 export async function say(
   speech: Speech,
   { words, manner }: Spoken,
@@ -71,7 +73,7 @@ export async function say(
     times(mannerOf(manner), mannerOf(`${usual} ${ofVoices(told)}`)),
     turnedBy(controls),
   );
-  // What is played faster has to be spoken slower.
+  // Raising the pitch also shortens the sound, so the text is spoken more slowly first.
   const sound = await speech.speak(words, {
     ...speaker,
     pace: speaker.pace * (pace / pitch),
@@ -80,11 +82,11 @@ export async function say(
   return joined([await speech.play(sound, pitch, volume * evenness(sound)), silence(BREATH)]);
 }
 
-/** Of speech that is neither loud nor quiet. */
+/** Average volume of normal speech, in sample values. */
 const USUAL = 4200;
-/** By a minute one knows how loud somebody speaks. */
+/** One minute is enough to measure the volume. */
 const ENOUGH = 60 * RATE;
-/** Some voices of the engine are half as loud as others; a scene has them all equally loud. */
+/** The factor that gives all voices of a scene the same volume, because some are only half as loud. */
 function evenness(samples: Int16Array) {
   const heard = samples.subarray(0, ENOUGH);
   let sum = 0;
@@ -94,7 +96,7 @@ function evenness(samples: Int16Array) {
 }
 
 const LOUDEST = 32_767;
-/** All pieces in a row. Whoever answers waits a moment, and so does who reads out one part after the other. */
+/** Joins all pieces, with a short pause before a reply and between two paragraphs. */
 export function inTurn(pieces: readonly { who: string; sound: Int16Array }[], isReadOut: boolean) {
   const turns = pieces.flatMap(({ who, sound }, i) => {
     const before = pieces[i - 1];
@@ -108,7 +110,7 @@ const TONE_SECONDS = 12;
 const FADE = 0.8 * RATE;
 const UNDER_WORDS = 0.45;
 
-/** Puts the words where they are said: rain, a fire, a street. The noise is repeated for as long as they last. */
+/** Adds background sound such as rain, a fire or a street, repeated for the length of the speech. */
 export async function placed(
   samples: Int16Array,
   roomTone: (seconds: number) => Promise<Float32Array | null>,
@@ -118,7 +120,7 @@ export async function placed(
   const round = tone.length - FADE;
   const toneAt = (i: number) => {
     const at = i % round;
-    // The end of a round runs into the beginning of the next.
+    // Crossfades the end of the loop into its beginning.
     const isNew = at < FADE && i >= round;
     return isNew ? tone[at]! * (at / FADE) + tone[at + round]! * (1 - at / FADE) : tone[at]!;
   };

@@ -2,7 +2,7 @@ import { genderOfWords } from '../../language/pronouns';
 
 const nouns = (list: string) => new Set(list.split(' '));
 
-/** Who can speak in a scene, in the singular. */
+/** Nouns for people who can speak in a scene, in the singular. */
 const PERSONS = nouns(
   'man woman boy girl child kid baby teenager teen person guy lady gentleman friend buddy mate neighbour neighbor stranger couple pair twin brother sister sibling mother mom mum father dad parent son daughter grandmother grandma granny grandfather grandpa aunt uncle cousin husband wife lover boyfriend girlfriend ex roommate flatmate colleague coworker boss manager employee customer waiter waitress barista chef cook baker butcher farmer fisherman gardener teacher student pupil professor scientist researcher inventor engineer programmer doctor nurse patient surgeon therapist psychologist vet detective inspector cop policeman policewoman officer suspect witness lawyer judge thief burglar robber criminal spy agent assassin soldier general captain sergeant commander pilot astronaut sailor pirate driver passenger conductor traveller traveler tourist guide explorer king queen prince princess knight lord wizard witch sorcerer sorceress mage elf dwarf orc goblin fairy dragon vampire werewolf ghost zombie demon angel god goddess monster alien robot android computer ai villain hero heroine superhero narrator host presenter reporter journalist announcer commentator broadcaster coach player athlete fan singer musician drummer guitarist artist painter writer poet author actor actress director priest monk nun bride groom politician president mayor salesman saleswoman seller librarian keeper guard butler maid servant hunter ranger cowboy sheriff bandit merchant blacksmith innkeeper bartender apprentice candidate applicant cashier clerk receptionist caller operator mechanic plumber carpenter tailor barber dentist postman hacker owner guest client shopkeeper referee trainer dancer baron duke duchess emperor empress cat dog fox bear wolf owl',
 );
@@ -20,7 +20,7 @@ const MANY = new Map([
   ['cops', 'cop'],
 ]);
 
-/** The word for one of them, if it is one for people: "witches" are a "witch" each. */
+/** The singular noun for a person ("witches" gives "witch"); undefined for other words. */
 export function personOf(word: string): string | undefined {
   const known = [word, MANY.get(word), word.replace(/ies$/, 'y'), word.replace(/es$/, ''), word.replace(/s$/, '')];
   return known.find(one => one && PERSONS.has(one));
@@ -28,12 +28,12 @@ export function personOf(word: string): string | undefined {
 
 export const areMany = (word: string) => !PERSONS.has(word) && personOf(word) !== undefined;
 
-/** What stands before somebody and does not describe them. */
+/** Words before a noun that don't describe it. */
 const LINKS = nouns(
   'a an the his her their my our your and or of to with for from by in on at as is are was were says say said asks asked while then when where between but one two three four that this who whose',
 );
 
-/** Somebody at this place, with what is said of them right before: "tired old detective". */
+/** The noun at this position with its adjectives: "tired old detective". */
 export function describedAt(words: readonly string[], at: number): string {
   let from = at;
   while (from > 0 && at - from < 3 && !LINKS.has(words[from - 1]!) && !/(?:ing|ly)$/.test(words[from - 1]!)) from--;
@@ -45,12 +45,12 @@ const WOMEN = nouns(
 );
 const MEN = nouns('joshua luca noah elijah ezra nikita sasha mustafa');
 
-/** Somebody with what their name or their calling says of them, so that a voice can be found: "Old fisherman, a man". */
+/** Adds the gender that a name or occupation implies, to find a voice: "Old fisherman, a man". */
 export function withGender(name: string): string {
   const words = name.toLowerCase().split(' ');
   const known = genderOfWords(words);
   if (known) return `${name}, a ${known === 'she' ? 'woman' : known === 'he' ? 'man' : 'person'}`;
-  // What is no word for somebody is a name.
+  // A capitalized word that is no noun for a person counts as a name.
   const first = words.find(
     word => !personOf(word) && !/^(?:old|young|little|dr|mr|mrs|ms|captain|aunt|uncle)$/.test(word),
   );
@@ -62,7 +62,7 @@ const SAYS = nouns(
   'says said asks asked answers answered replies replied whispers whispered shouts shouted murmurs murmured cries cried calls called yells yelled mutters muttered laughs laughed sighs sighed adds added begins began explains explained',
 );
 
-/** Whom a clause has speak: a chosen voice, somebody with a name, or whoever is described. */
+/** The speaker in a clause: a chosen voice, a name, or a described person. */
 export function personIn(clause: string): string {
   const [, chosen] = /@audio ?([1-9])/i.exec(clause) ?? [];
   if (chosen) return `@${chosen}`;

@@ -2,61 +2,61 @@ import { quotationsIn } from '../../language/quotes';
 import { isDirection } from './manner';
 import { personIn } from './persons';
 
-/** What one voice says without a break. */
+/** Text that one voice speaks without a pause. */
 export interface Spoken {
-  /** "@2" is the second of the chosen voices, anything else a name or a description; whoever has none speaks first. */
+  /** "@2" is the second of the chosen voices; other values are a name or a description. Empty for the first voice. */
   who: string;
   /** Empty for a pause. */
   words: string;
-  /** What stands there about how it is said. */
+  /** Stage directions for this line. */
   manner: string;
 }
 
 export interface Script {
   spoken: Spoken[];
-  /** What is told around it: where it is, and who is there. */
+  /** Narration around the line: the location and the people. */
   told: string;
 }
 
 type Turn = Pick<Spoken, 'who' | 'manner'>;
 
 const FIRST: Turn = { who: '', manner: '' };
-/** Longer words before a colon are no name. */
+/** Maximum length of a speaker's name before a colon. */
 const LONGEST_LABEL = 60;
 const LONGEST_CLAUSE = 140;
 const NAME = /^@?[\p{L}\d][\p{L}\d'’.&-]*(?: [\p{L}\d'’.&-]+){0,3}$/u;
 const CHOSEN = /^@?(?:audio|voice|speaker) ?([1-9])$/i;
 const MENTION = /@audio ?[1-9]/i;
 
-/** Words before a colon that tell of the scene, and such as are read out with what follows. */
+/** Labels that describe the scene, and labels that are read aloud with the text after them. */
 const OF_THE_SCENE =
   /^(?:scene|setting|place|location|style|tone|mood|music|sounds?|sfx|ambience|atmosphere|background|emotion|directions?|characters?|cast|speakers|voices|context|plot|summary)$/i;
 const NO_NAMES =
   /^(?:note|notes|warning|remember|tip|tips|example|ps|step \d+|chapter \w+|title|ingredients|method|time|date|subject|question|answer|first|second|third|finally|today|rule \w+|part \w+)$/i;
 
-/** Reads a script as it is played: who speaks, and how. Descriptions and headings are not spoken. */
+/** Parses a script into lines with their speakers and stage directions. Descriptions and headings are not spoken. */
 export function readScript(text: string, hasVoices: boolean): Script {
   const lines = linesOf(text);
   const labels = lines.map(labelOf);
   if (hasSpeakers(lines, labels)) return played(lines, labels);
-  // Whoever has chosen a voice for a story wants to hear all of it.
+  // For a story with a chosen voice, the whole text is read, not only the quotations.
   const isCited = quotationsIn(text).length > 0 && (!hasVoices || /^(?:say|read|whisper|shout|announce)\b/i.test(text));
   if (MENTION.test(text) || isCited || (!hasVoices && lines.some(announced))) return cited(lines);
   return readOut(text);
 }
 
-/** "A woman with a warm voice says: Welcome home." */
+/** Example: "A woman with a warm voice says: Welcome home." */
 const announced = (line: string) =>
   /^(?:an?|the) [^:."“]{3,90} (?:says?|asks?|whispers?|shouts?|announces?|answers?)\b[^:."“]{0,30}: ?/i.exec(line);
 
-/** A script for a single voice: parts with a pause between them, and every word is read. */
+/** Splits a script for a single voice at its pauses; every word is read. */
 export const partsOf = (text: string): Spoken[] =>
   text
     .split(/\n\s*\n/)
     .map(part => ({ ...FIRST, words: part.replace(/\s+/g, ' ').trim() }))
     .filter(({ words }) => words);
 
-/** Each turn on a line of its own, also where people go on in the same line: "@Audio1 Hello! @Audio2: Hi." */
+/** Puts each turn on its own line, also when several are on one: "@Audio1 Hello! @Audio2: Hi." */
 function linesOf(text: string): string[] {
   const lines = text
     .replace(/(@[Aa]udio ?[1-9])(?=(?: ?\([^()\n]{1,60}\))? ?[:：])/g, (_, who: string) => `\n${who}`)
@@ -72,7 +72,7 @@ function linesOf(text: string): string[] {
   });
 }
 
-/** In a screenplay a name stands alone, in capitals, above what is said. */
+/** In a screenplay, the speaker's name is on its own line in capitals, above the text. */
 function joinCues(lines: string[], line: string): string[] {
   const before = lines.at(-1) ?? '';
   const isCue = line && /^[\p{Lu}][\p{Lu}\d '’]{1,30}(?: ?\([^()]{1,30}\))?$/u.test(before);
@@ -81,17 +81,17 @@ function joinCues(lines: string[], line: string): string[] {
 
 type Label = Spoken | null;
 
-/** "**Mara** (tired): You are late." */
+/** Example: "**Mara** (tired): You are late.". */
 function labelOf(line: string): Label {
   const colon = line.search(/[:：]/);
   const [, chosen] = /^[*_>•\s-]{0,5}@audio ?([1-9])\b/i.exec(line) ?? [];
-  // "@Audio1 whispers to @Audio2:"
+  // Example: "@Audio1 whispers to @Audio2:".
   if (chosen && colon > 0 && colon < LONGEST_CLAUSE) {
     const manner = line.slice(0, colon).replace(/@audio ?[1-9]|[*_>•()[\]]/gi, ' ');
     return { who: `@${chosen}`, manner: manner.replace(/\s+/g, ' ').trim(), words: wordsAfter(line, colon) };
   }
   if (colon < 1 || colon > LONGEST_LABEL) return null;
-  // 10:30 is a time, and https://… an address.
+  // The colon belongs to a time (10:30) or a URL.
   if (/\d/.test(line[colon - 1]!) && /\d/.test(line[colon + 1] ?? '')) return null;
   if (line[colon + 1] === '/') return null;
   const [named = '', manner = ''] = line
@@ -115,7 +115,7 @@ const wordsAfter = (line: string, colon: number) =>
     .replace(/^(?:\*\*|__|\s)+/, '')
     .trim();
 
-/** A single "Remember: …" in a text names no speaker. */
+/** Whether labels are speakers: a single "Remember: …" in a text is not. */
 function hasSpeakers(lines: readonly string[], labels: readonly Label[]) {
   const names = labels.flatMap(label => (label && !OF_THE_SCENE.test(label.who) ? label.who.toLowerCase() : []));
   if (names.some(name => name.startsWith('@'))) return true;
@@ -130,11 +130,11 @@ function played(lines: readonly string[], labels: readonly Label[]): Script {
   let now: Turn | null = null;
   for (const [i, line] of lines.entries()) {
     const label = labels[i];
-    // Between the turns of several people stands what happens; one alone just goes on.
+    // With several speakers, a paragraph after an empty line is narration; with one, the speaker continues.
     if (!line) now = speakers.size > 1 ? null : now;
     else if (label && OF_THE_SCENE.test(label.who)) told.push(label.words);
     else if (label) {
-      // "(mouth full)" alone is how the next line is said.
+      // A line with only "(mouth full)" is the stage direction for the next line.
       const isHow = isAside(label.words);
       now = { who: label.who, manner: isHow ? label.words : label.manner };
       if (!isHow) spoken.push(...piecesOf(label.words, now));
@@ -148,7 +148,7 @@ function played(lines: readonly string[], labels: readonly Label[]): Script {
 const isPause = (told: string) => /\b(?:pause|beat|silence|waits?)\b/i.test(told);
 const isAside = (line: string) => /^[[(]/.test(line) && /[\])]$/.test(line);
 
-/** Prose in which people speak: @Audio1 whispers “Is it gone?” */
+/** Parses prose with quotations: @Audio1 whispers “Is it gone?” */
 function cited(lines: readonly string[]): Script {
   const spoken: Spoken[] = [];
   const told: string[] = [];
@@ -165,7 +165,7 @@ function cited(lines: readonly string[]): Script {
     for (const [i, { start, end, words }] of quotes.entries()) {
       const before = line.slice(from, start);
       const after = line.slice(end, quotes[i + 1]?.start);
-      // “Come in,” says the keeper. “Mind the step.”
+      // Example: “Come in,” says the keeper. “Mind the step.”
       const [said = ''] = after.split(/[.!?\n]/);
       const clause = before.split(/[.!?]\s/).at(-1) ?? '';
       const who = personIn(clause) || personIn(said) || last;
@@ -191,7 +191,7 @@ function readOut(text: string): Script {
 
 const ASIDE = /\[([^[\]]{1,120})\]|\(([^()]{1,120})\)|\*([^*\n]{1,120})\*/g;
 
-/** "I know. (quietly) Run." are two pieces, said in two ways. What only stands in brackets is said like the rest. */
+/** Splits a turn at its stage directions: "I know. (quietly) Run." has two pieces. Other text in brackets is spoken. */
 function piecesOf(text: string, turn: Turn): Spoken[] {
   const pieces: Spoken[] = [];
   let { manner } = turn;

@@ -1,20 +1,20 @@
 import { quotationsIn } from '../../language/quotes';
 import { areMany, describedAt, personOf } from './persons';
 
-/** What somebody wants to be written, as far as it says so. */
+/** What the user asked the script to contain. */
 export interface ScriptWish {
   form: Form;
-  /** Who speaks, by what is said of them. */
+  /** Descriptions of the speakers. */
   people: string[];
-  /** What it is about: stands after "about", "of" and "for". */
+  /** The topic, worded to follow "about", "of" and "for". */
   topic: string;
-  /** What they are doing: stands after "we are". */
+  /** What the speakers are doing, worded to follow "we are". */
   doing: string;
-  /** "in a lighthouse" */
+  /** For example "in a lighthouse". */
   place: string;
-  /** What something is called. */
+  /** The name of the thing that the script is about. */
   name: string;
-  /** What has to be said word for word. */
+  /** Lines that must appear word for word. */
   lines: string[];
   isShort: boolean;
   isLong: boolean;
@@ -56,7 +56,7 @@ const FORMS = {
 export type Form = keyof typeof FORMS | 'chat' | 'alone';
 const forms = Object.keys(FORMS) as (keyof typeof FORMS)[];
 
-/** Forms that one person tells, unless more are named. */
+/** Forms with one speaker, unless the user names more. */
 const ALONE = new Set<Form>([
   'story',
   'advert',
@@ -113,14 +113,14 @@ export function readWish(instruction: string, voices: number): ScriptWish {
   while (people.length < Math.max(voices, least) && people.length < MAX_PEOPLE) people.push('');
   const place = placeIn(text);
   const [about = ''] = topicOf(text).split(/ (?:called|named) /);
-  // A trailer is about what happens in its film.
+  // A trailer is about the plot, not about the film itself.
   const topic = form === 'trailer' ? about.replace(/ (?:film|movie|series|show)\b/i, '') : about;
   return {
     form: form ?? (people.length > 1 ? 'chat' : 'alone'),
     people,
     topic: topic.trim(),
     doing: topic ? '' : doingIn(text),
-    // "On a cat" is no place.
+    // "On a cat" is part of the topic, not a location.
     place: topic.includes(place.replace(/^\w+ /, '')) ? '' : place,
     name: nameIn(text),
     lines: quotationsIn(instruction).map(({ words }) => words.trim()),
@@ -129,10 +129,10 @@ export function readWish(instruction: string, voices: number): ScriptWish {
   };
 }
 
-/** Those to whom something is told stand behind such a word. */
+/** After these words come listeners, who don't speak. */
 const LISTENERS = /\b(?:to|for|with|[a-z]{2,14}ing|(?:tell|give|read|explain|warn|thank)s?)\b/;
 
-/** Everybody who is named before it is said what they speak of: "3 friends" are three of them. */
+/** The speakers, named before the topic: "3 friends" are three speakers. */
 function peopleIn(told: string, isAlone: boolean): string[] {
   const [all = ''] = told
     .replace(/\bcustomer (?=support|service|care)/, '')
@@ -143,10 +143,10 @@ function peopleIn(told: string, isAlone: boolean): string[] {
   let last = -1;
   for (const [at, word] of words.entries()) {
     const one = personOf(word);
-    // "her friend's dog" and "a police officer's son" are about others.
+    // Skips owners: "her friend's dog" and "a police officer's son" are about someone else.
     if (!one || people.length >= MAX_PEOPLE || personOf(words[at + 1] ?? '')) continue;
     const described = describedAt(words, at);
-    // "A ghost tour guide" is one.
+    // "A ghost tour guide" is one person.
     if (last > at - described.split(' ').length) people.pop();
     last = at;
     const before = words.slice(Math.max(0, at - 4), at);
@@ -158,7 +158,7 @@ function peopleIn(told: string, isAlone: boolean): string[] {
   return people;
 }
 
-/** Up to where another thought begins. */
+/** The text up to the next clause. */
 const upToBreak = (text: string) =>
   (
     text.split(
@@ -169,7 +169,7 @@ const upToBreak = (text: string) =>
     .replace(/["“”]/g, '')
     .trim();
 
-/** The words after which stands what it is about, the surest first. */
+/** Words that introduce the topic, the most reliable first. */
 const ABOUT: readonly RegExp[] = [
   /\breport(?:s|ing)? (?:on|from) (.+)/i,
   /\b(?:about|regarding|concerning|discuss(?:es|ing)?|debat(?:es|ing)|on the topic of) (.+)/i,
@@ -180,7 +180,7 @@ const ABOUT: readonly RegExp[] = [
 
 const topicOf = (text: string) => upToBreak(ABOUT.map(words => words.exec(text)?.[1]).find(Boolean) ?? '');
 
-/** "Two thieves planning a robbery" are planning a robbery. */
+/** Finds an activity: "Two thieves planning a robbery". */
 function doingIn(text: string): string {
   const words = text.split(' ');
   const at = words.findIndex(
@@ -204,7 +204,7 @@ function placeIn(text: string): string {
 const nameIn = (text: string) =>
   (/\b(?:called|named) ["“]?((?:[\p{Lu}\d][\p{L}\d'’&-]{0,20} ?){1,4})/u.exec(text)?.[1] ?? '').trim();
 
-/** What is so, or was: whoever tells that wants to hear it as it stands. */
+/** Matches statements. A text with statements is meant to be read as it is, not used as a prompt. */
 const TOLD =
   /\b(?:is|are|was|were|has|had|have|did|does|said|says|went|came|[a-z]{2,20}(?<!\b(?:call|nam|animat|retir|tir|bor))ed)\b/;
 
@@ -214,11 +214,11 @@ const SPEAKING =
 const ASKED =
   /^(?:please )?(?:write|create|make|generate|give)\b.{0,60}\b(?:scripts?|dialogues?|conversations?|scenes?|speech|ads?|stor(?:y|ies)|monologues?|podcast|trailer|messages?|news|meditation|talk|jokes?|interview)\b/;
 
-/** "Guided meditation for sleep" */
+/** Example: "Guided meditation for sleep". */
 const NAMED =
   /^(?:\w{1,20} ){0,3}(?:ads?|advert|commercial|trailer|podcast|intro|meditation|report|monologue|dialogue|conversation|interview|voicemail|announcement|jokes?|battle|argument|fight|quarrel|debate|discussion|talk|chat|date|toast|speech|call|scene|commentary) (?:for|about|on|of|with|between|by)\b/;
 
-/** Whether a text only says who should speak about what, and has no words for them: "Two sailors talking about a storm". */
+/** Whether the text only describes a script to write ("Two sailors talking about a storm") and isn't one itself. */
 export function isWish(text: string): boolean {
   const told = text.trim().toLowerCase().replace(/\.$/, '');
   if (told.length > 300 || /[.!?…:“"\n]|\b(?:i|i'm|we|you|let's|my|your|our|us)\b/.test(told)) return false;

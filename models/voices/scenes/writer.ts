@@ -3,14 +3,14 @@ import { createChance } from '../../storyteller/chance';
 import { anything, anyway, meanwhile, scenes, subjects } from './lines';
 import { type Form, readWish, type ScriptWish } from './wish';
 
-/** Forms in which people speak of what is theirs. */
+/** Forms in which people talk about their own lives. */
 const OWN = new Set<Form>(['chat', 'quarrel', 'love', 'parting', 'apology', 'alone', 'message']);
 const FEW_TURNS = 5;
 const LONGEST = 2000;
 
 /**
- * Writes what people say to each other, after a few words about them: the chosen voices are its speakers, and whoever else
- * it takes is described. Another `take` is another script.
+ * Writes a dialogue from a short prompt. The chosen voices are its speakers; further speakers are described. Each
+ * `take` gives a different script.
  */
 export function writeScript(instruction: string, voices: number, take: string): string {
   const wish = readWish(instruction, voices);
@@ -18,7 +18,7 @@ export function writeScript(instruction: string, voices: number, take: string): 
   const names = namesOf(wish, voices);
   const { canFill, fill } = filling(wish);
   const remarks = shuffled(remarksOn(wish, instruction).filter(canFill), chance);
-  // The same way through all turns, so that answers fit what was said.
+  // The same variant in all turns, so that replies fit each other.
   const way = chance.below(6);
   const turns = scenes[wish.form].flatMap(ways => {
     if (ways[0] === '*') return remarks.splice(0, wish.isLong ? 2 : 1).map(fill);
@@ -28,7 +28,7 @@ export function writeScript(instruction: string, voices: number, take: string): 
     return fitting.length ? fill(fitting[way % fitting.length]!) : [];
   });
   const kept = wish.isShort ? [...turns.slice(0, FEW_TURNS - 1), ...turns.slice(-1)] : turns;
-  // What has to be said is said before the end.
+  // Required lines are inserted before the last turn.
   kept.splice(-1, 0, ...wish.lines.filter(line => !kept.some(turn => turn.includes(line))));
   const told = wish.place ? `[${upperFirst(wish.place)}.]\n` : '';
   return kept
@@ -51,12 +51,12 @@ function namesOf({ people }: ScriptWish, voices: number): string[] {
   });
 }
 
-/** What stands in the gaps of a line, as far as there is something for them. */
+/** Values for the placeholders of a line, as far as the prompt contains them. */
 function filling({ form, people, topic, doing, place, name }: ScriptWish) {
   const ours = people.length > 1 ? 'our' : 'my';
   const own = OWN.has(form) ? topic.replace(/\b(?:their|his|her)\b(?= \w)/g, () => ours) : topic;
   const gaps = new Map(Object.entries({ topic: own, doing, place, name }));
-  // "Why he left" can be talked about, and little else.
+  // Topics such as "why he left" fit only few lines.
   const isQuestion = /^(?:how|why|what|who|whether|when|where|which|if)\b/i.test(topic);
   return {
     canFill: (line: string) =>
@@ -65,17 +65,17 @@ function filling({ form, people, topic, doing, place, name }: ScriptWish) {
     fill: (line: string) =>
       line.replace(/\{(\w+)\}/g, (_, gap: string) => {
         const words = gaps.get(gap)!;
-        // "A dragon" is the dragon from then on, or has a name.
+        // After the first mention, "a dragon" becomes "the dragon" or its name.
         if (gap === 'topic') gaps.set(gap, name || words.replace(/^an? /i, 'the '));
         return words;
       }),
   };
 }
 
-/** What there is to say about it: of the thing itself first. */
+/** Lines about the topic, the most specific first. */
 function remarksOn({ form, topic, doing }: ScriptWish, instruction: string): string[] {
   const told = (topic || instruction).toLowerCase();
-  // Of a film, what happens in it.
+  // For a trailer, lines about the plot.
   const about = form === 'trailer' ? told.replace(/\b(?:films?|movies?|series|shows?)\b/g, ' ') : told;
   const known = subjects.find(([words]) => words.test(about))?.[1] ?? [];
   return known.length ? [...known] : [...(topic ? anything : doing ? meanwhile : anyway)];

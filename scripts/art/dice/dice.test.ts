@@ -36,7 +36,7 @@ async function load(file: string, picture?: string) {
   return { mesh: new Mesh(geometry), nodes, texture: { data, width: info.width, channels: info.channels } };
 }
 
-/** All numbers that a die may show, upright and turned, as shapes to compare with. */
+/** Shapes of all numbers on a die, upright and rotated, for comparison. */
 async function shapesUpTo(faces: number) {
   const shapes: { value: number; turn: number; shape: number[] }[] = [];
   for (let value = 1; value <= faces; value++) {
@@ -63,9 +63,9 @@ async function shapesUpTo(faces: number) {
 
 type Shapes = Awaited<ReturnType<typeof shapesUpTo>>;
 
-/** Reads the number in the middle of a die, or below its upper corner. */
+/** Recognises the number in the centre of a side, or below its upper corner. */
 function read(sight: Sight, shapes: Shapes, isAtTop: boolean) {
-  // The thin line around a side is no number.
+  // Ignores the thin line around a side.
   const figures = pieces(sight).filter(piece => {
     const { width, height } = extent(piece);
     const length = Math.hypot(width, height);
@@ -79,7 +79,7 @@ function read(sight: Sight, shapes: Shapes, isAtTop: boolean) {
     Math.hypot(middle(piece).x - x, middle(piece).y - y);
   const wanted = { x: sight.length / 2, y: isAtTop ? 0 : sight.length / 2 };
   const first = figures.reduce((best, piece) => (distance(piece, wanted) < distance(best, wanted) ? piece : best));
-  // The second figure, and the stroke below a six.
+  // Includes the second digit and the line below a six.
   const reach = isAtTop ? 1 : extent(first).height * 0.85;
   const chosen = figures.filter(piece => distance(piece, middle(first)) < reach);
   const shape = shapeOf(chosen.flat());
@@ -89,7 +89,7 @@ function read(sight: Sight, shapes: Shapes, isAtTop: boolean) {
 const facing = (direction: Vector3) =>
   new Quaternion().setFromUnitVectors(direction.clone().normalize(), new Vector3(0, 0, 1));
 
-/** What reads the same when it stands on its head. */
+/** Numbers that look the same upside down. */
 const SYMMETRIC = [8, 1, 11];
 
 test.each(PRESET_DICE)('%s shows the number that was thrown, upright', async name => {
@@ -115,7 +115,7 @@ test('d20 has a camera before each number, and the number stands upright there',
     const { rotation, translation } = nodes.find(({ name }) => name === `Camera_${value}`)!;
     const [x, y, z, w] = rotation as [number, number, number, number];
     const camera = new Quaternion(x, y, z, w);
-    // It looks at the die from where it stands.
+    // The viewing direction of the camera.
     const ahead = new Vector3(0, 0, 1).applyQuaternion(camera);
     expect(ahead.angleTo(new Vector3(...(translation as [number, number, number])))).toBeLessThan(0.001);
     const seen = read(look(mesh, camera.invert(), texture), shapes, false);

@@ -3,7 +3,7 @@ import { add, cross, cutSolid, dot, largestCircle, middle, minus, type Solid, sc
 
 export type DieName = PresetDie | 'd20';
 
-/** One number to engrave: where its middle lies, which way its head points, and how large it is. */
+/** A number to engrave: its centre, upward direction and size. */
 export interface Mark {
   value: number;
   place: Vector;
@@ -13,15 +13,15 @@ export interface Mark {
 
 export interface Side {
   normal: Vector;
-  /** What is thrown when this side is shown; for the four-sided die, when it lies below. */
+  /** The result when this side is up; for the four-sided die, when it is at the bottom. */
   value: number;
-  /** The head of the number, or of the whole side where it bears several. */
+  /** Upward direction of the number, or of the whole side if it has several. */
   up: Vector;
   marks: readonly Mark[];
   centre: Vector;
-  /** The largest side is 0. No two are quite the same, so that they can be told apart by their size. */
+  /** 0 is the largest side. Sides differ slightly in size so that applications can identify them. */
   rank: number;
-  /** Where the top of the side's picture points. */
+  /** Upward direction of the side's texture. */
   pictureUp: Vector;
 }
 
@@ -49,7 +49,7 @@ const onRing = (degrees: number, y: number): Vector => {
 const golden = (1 + Math.sqrt(5)) / 2;
 
 const NORMALS: Record<DieName, Vector[]> = {
-  // Standing on a side, so that its longest edge is what its size is measured by.
+  // Stands on one side, so that its longest edge determines its size.
   d4: [[0, -1, 0], ...[90, 210, 330].map((angle): Vector => onRing(angle, Math.SQRT1_2 / 2))] as Vector[],
   d6: [0, 1, 2].flatMap(axis => signs.map(sign => [0, 1, 2].map(at => (at === axis ? sign : 0)) as unknown as Vector)),
   d8: corners,
@@ -58,7 +58,7 @@ const NORMALS: Record<DieName, Vector[]> = {
   d20: [...corners, ...cyclic(1 / golden, golden)],
 };
 
-/** A die of radius-like size 1 from its middle to each side, with its numbers in their places. */
+/** A die whose sides are at distance 1 from its centre, with its numbers. */
 export function makeDie(name: DieName): Die {
   const solid = cutSolid(NORMALS[name]);
   const values = spread(solid.normals);
@@ -73,7 +73,7 @@ export function makeDie(name: DieName): Die {
       name === 'd4'
         ? solid.sides[i]!.map((at): Mark => {
             const towards = minus(solid.corners[at]!, centre);
-            // A corner has the value of the side that lies across from it.
+            // A corner has the value of the opposite side.
             const across = solid.sides.findIndex(side => !side.includes(at));
             return {
               value: values[across]!,
@@ -88,10 +88,10 @@ export function makeDie(name: DieName): Die {
   return { name, solid, sides };
 }
 
-/** Height of the figures against the largest circle on their side. */
+/** Height of the digits relative to the largest circle on a side. */
 const SIZES: Record<DieName, number> = { d4: 0, d6: 1.05, d8: 0.92, d10: 0.8, d12: 0.92, d20: 0.84 };
 
-/** Turned a little, so that a four-sided die shows more than one of its sides. */
+/** Rotation in degrees, so that more than one side of a four-sided die is visible. */
 const D4_TURN = 22;
 
 const heading = (polygon: readonly Vector[], centre: Vector) => {
@@ -109,13 +109,15 @@ const heading = (polygon: readonly Vector[], centre: Vector) => {
 const headOf = (name: DieName, polygon: readonly Vector[], centre: Vector) =>
   name === 'd6' ? unit(minus(middle(polygon.slice(0, 2)), centre)) : heading(polygon, centre);
 
-/** Around an axis, counter-clockwise as seen from its tip. */
+/** Rotates around an axis, counter-clockwise as seen from its tip. */
 function turn(direction: Vector, axis: Vector, degrees: number): Vector {
   const angle = (degrees * Math.PI) / 180;
   return add(scale(direction, Math.cos(angle)), scale(cross(axis, direction), Math.sin(angle)));
 }
 
-/** Opposite sides add up to one more than there are sides, and great values have small neighbours. */
+/**
+ * Distributes the numbers: opposite sides add up to the number of sides plus one, and high values are next to low ones.
+ */
 function spread(normals: readonly Vector[]): number[] {
   const values: number[] = [];
   const half = Math.ceil(normals.length / 2);

@@ -9,16 +9,15 @@ import { makeMesh } from './mesh';
 import { drawSkin, type Skin } from './skin';
 import { cross, scale, type Vector } from './solid';
 
-/** A file of the dice, and how it is made. */
 interface DiceFile {
   file: string;
   make: () => Promise<Buffer>;
 }
 
-/** How much of its colour a die keeps in the dark. */
+/** Share of its colour that a die emits in the dark. */
 const GLOW = 0.2;
 
-/** In front of each side of the twenty-sided die stands a camera that has its number upright. */
+/** The twenty-sided die has a camera in front of each side, with the number upright. */
 const CAMERA_DISTANCE = 5;
 
 const folder = 'glb/dice20/';
@@ -58,7 +57,7 @@ export const diceFiles: DiceFile[] = [
   })),
 ];
 
-/** What the polished edges mirror: a dark room with a few large lamps. */
+/** Environment map for reflections: a dark room with a few large lamps. */
 function studio() {
   const lampAt = (x: number, y: number, r: number, colour: string) =>
     path('M0 0H512V256H0Z', {
@@ -93,10 +92,10 @@ async function picturesOf(die: Die) {
   return Promise.all([colour, surfaces, normal].map(part => part.webp({ quality: 92, effort: 6 }).toBuffer()));
 }
 
-/** A model as applications read it; its pictures are colour, surface and relief. */
+/** A glTF model; its textures are colour, roughness and normals. */
 function modelFile(die: Die, pictures: Buffer[] = []): Buffer {
   const { positions: places, normals, uvs, indices } = makeMesh(die);
-  // A die turns about the middle of its height, so that it lands where it was thrown.
+  // The origin is at half the height, so that a die lands where it was thrown.
   const heights = places.filter((_, i) => i % 3 === 1);
   const middle = (Math.min(...heights) + Math.max(...heights)) / 2;
   const positions = places.map((value, i) => (i % 3 === 1 ? value - middle : value));
@@ -179,12 +178,12 @@ const cameraOf = ({ value, normal, up }: Die['sides'][number]) => ({
   rotation: rotationTo(cross(up, normal), up, normal),
 });
 
-/** The turn that takes the axes of space to these three, as x, y, z and w. */
+/** Quaternion (x, y, z, w) that rotates the coordinate axes to these three. */
 function rotationTo(right: Vector, up: Vector, back: Vector) {
   const [[a, d, g], [b, e, h], [c, f, i]] = [right, up, back];
   const size = (x: number, y: number, z: number) => Math.sqrt(Math.max(0, 1 + x + y + z)) / 2;
   const w = size(a, e, i);
-  // With hardly any real part left, the signs of the others are told by each other.
+  // If w is close to 0, the signs have to be derived from the other components.
   if (w > 1e-4) return [(h - f) / (4 * w), (c - g) / (4 * w), (d - b) / (4 * w), w];
   const [x, y, z] = [size(a, -e, -i), size(-a, e, -i), size(-a, -e, i)];
   if (x >= y && x >= z) return [x, (b + d) / (4 * x), (c + g) / (4 * x), 0];

@@ -1,16 +1,16 @@
 import type { Die, Side } from './die';
 import { add, around, between, cross, dot, minus, mix, scale, unit, type Vector } from './solid';
 
-/** How far edges and corners are rounded: the radius of the ball that fits into them. */
+/** Radius of the rounded edges and corners. */
 const roundnessOf = ({ solid }: Die) => 0.065 * Math.hypot(...solid.corners[0]!);
 const STEPS = 6;
-/** Each side is smaller than the one before it by this share. */
+/** Each side is smaller than the previous one by this share. */
 const RANK_STEP = 0.002;
 
-/** The pictures of all sides lie in one, row by row: so many in a row, and as many rows. */
+/** Number of columns and rows of the texture atlas, which has one cell for each side. */
 export const gridOf = ({ sides }: Die) => Math.ceil(Math.sqrt(sides.length));
 
-/** Where a point on or near a side lies in the picture of all sides, in cells. */
+/** Texture position of a point on or near a side, in cells. */
 export function placeInGrid(die: Die, side: Side, point: Vector): [x: number, y: number] {
   const columns = gridOf(die);
   const at = die.sides.indexOf(side);
@@ -21,7 +21,7 @@ export function placeInGrid(die: Die, side: Side, point: Vector): [x: number, y:
   return [(at % columns) + 0.5 + dot(from, right), Math.floor(at / columns) + 0.5 - dot(from, side.pictureUp)];
 }
 
-/** The flat part of a side: what remains of it between the rounded edges. */
+/** The flat part of a side, without the rounded edges. */
 export function flatPart(die: Die, at: number): Vector[] {
   const { solid, sides } = die;
   const round = roundnessOf(die);
@@ -32,7 +32,7 @@ export function flatPart(die: Die, at: number): Vector[] {
   });
 }
 
-/** A die with rounded edges as triangles: positions, normals and places in its picture. */
+/** Triangles of a die with rounded edges: positions, normals and texture coordinates. */
 export function makeMesh(die: Die) {
   const { solid, sides } = die;
   const round = roundnessOf(die);
@@ -71,20 +71,20 @@ export function makeMesh(die: Die) {
     }
   };
 
-  // The sides come first: whoever looks for them meets them before the edges.
+  // The sides come before the edges, so that applications find them first.
   const flats = sides.map((_, at) => flatPart(die, at));
   sides.forEach((side, at) => {
     const points = flats[at]!.map(place => ({ place, normal: side.normal }));
     for (let i = 2; i < points.length; i++) triangle(points[0]!, points[i - 1]!, points[i]!, side);
   });
 
-  /** From one side to the next around a corner of the die. */
+  /** Connects two neighbouring sides around a corner. */
   const arc = (from: number, to: number, corner: number): Point[] => {
     const base = (at: number) => minus(flats[at]![solid.sides[at]!.indexOf(corner)]!, scale(sides[at]!.normal, round));
     return Array.from({ length: STEPS + 1 }, (_, i) => {
       const share = i / STEPS;
       const normal = between(sides[from]!.normal, sides[to]!.normal, share);
-      // Close to a side nothing tells of the other one's size.
+      // Near a side, its size must not depend on the neighbouring side.
       const blend = Math.min(1, Math.max(0, share * 3 - 1));
       return { place: add(mix(base(from), base(to), blend), scale(normal, round)), normal };
     });

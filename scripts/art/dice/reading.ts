@@ -1,6 +1,6 @@
 import { type BufferAttribute, type Mesh, type Quaternion, Vector2, Vector3 } from 'three';
 
-/** A picture of what is engraved, as a camera in front of it sees it: rows of pixels, true where there is gold. */
+/** The engraving as a camera sees it: rows of pixels, true for gold. */
 export type Sight = boolean[][];
 
 interface Texture {
@@ -11,7 +11,7 @@ interface Texture {
 
 const SIZE = 220;
 
-/** Draws the die as it lies, without a graphics card. `camera` turns with whoever looks. */
+/** Renders the die without a graphics card. `camera` is the rotation of the viewer. */
 export function look(mesh: Mesh, pose: Quaternion, { data, width, channels }: Texture): Sight {
   const { geometry } = mesh;
   const positions = geometry.getAttribute('position');
@@ -28,7 +28,7 @@ export function look(mesh: Mesh, pose: Quaternion, { data, width, channels }: Te
     const at = (Math.floor(y * width) * width + Math.floor(x * width)) * channels;
     return data[at]! > 225 && data[at + 1]! > 185;
   };
-  // The die is round on all sides: whatever looks at the camera is seen.
+  // A die is convex, so every triangle that faces the camera is visible.
   for (let first = 0; first < index.count; first += 3) {
     const corners = [0, 1, 2].map(at => index.getX(first + at));
     const [a, b, c] = corners.map(at => places[at]!) as [Vector3, Vector3, Vector3];
@@ -56,7 +56,7 @@ export function look(mesh: Mesh, pose: Quaternion, { data, width, channels }: Te
   return sight;
 }
 
-/** The places that hang together, each as its pixels. */
+/** Connected areas, as lists of pixels. */
 export function pieces(sight: Sight): [x: number, y: number][][] {
   const left = sight.map(row => [...row]);
   const found: [number, number][][] = [];
@@ -91,7 +91,7 @@ export const extent = (pixels: [number, number][]) => {
 
 const GRID = 12;
 
-/** The shape of some pixels, brought to one size: how much of each part of it is filled. */
+/** A shape scaled to a fixed size: the filled share of each cell. */
 export function shapeOf(pixels: [number, number][]): number[] {
   const { left, top, width, height } = extent(pixels);
   const size = Math.max(width, height);

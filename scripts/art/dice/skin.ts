@@ -7,14 +7,14 @@ import type { Die, Mark, Side } from './die';
 import { flatPart, gridOf, placeInGrid } from './mesh';
 import { add, mix as blend, scale, type Vector } from './solid';
 
-/** The side of one picture in the drawing. */
+/** Side length of one texture cell in the drawing. */
 const CELL = 200;
 const GOLD = '#FFD9A0';
 
-/** What the surface of a die is made of, each as pixels of one size. */
+/** Textures of a die, all of the same size. */
 export interface Skin {
   colour: sharp.Sharp;
-  /** Which way the surface leans, for grooves too fine to be modelled. */
+  /** Normal map, for grooves that are too fine for the model. */
   normal: sharp.Sharp;
   roughness: sharp.Sharp;
   metal: sharp.Sharp;
@@ -25,7 +25,7 @@ export async function drawSkin(die: Die, width: number): Promise<Skin> {
   const size = { width, height: width };
   const grooves = await grey(engraving(die), width);
   const trim = await grey(edges(die), width);
-  // A groove has slopes: they are what catches the light.
+  // Blurs the grooves, because their slopes reflect the light.
   const depth = await sharp(grooves, { raw: { ...size, channels: 1 } })
     .blur(width / 900)
     .toColourspace('b-w')
@@ -67,7 +67,7 @@ const sheet = (die: Die, ...drawing: string[]) => {
 
 const round = (value: number) => Math.round(value * 100) / 100;
 
-/** The outline of a side's flat part, drawn in by a share of its size. */
+/** Outline of the flat part of a side, reduced by a share of its size. */
 function outline(die: Die, side: Side, drawnIn = 0) {
   const points = flatPart(die, die.sides.indexOf(side)).map(corner => {
     const [x, y] = placeInGrid(die, side, blend(corner, side.centre, drawnIn));
@@ -76,7 +76,7 @@ function outline(die: Die, side: Side, drawnIn = 0) {
   return `M${points.join('L')}Z`;
 }
 
-/** White where something is cut into the surface: the numbers, and a fine line around each side. */
+/** White for engraved parts: the numbers, and a thin line around each side. */
 const engraving = (die: Die) =>
   sheet(
     die,
@@ -86,7 +86,7 @@ const engraving = (die: Die) =>
     ]),
   );
 
-/** White on the rounded edges. */
+/** White for the rounded edges. */
 const edges = (die: Die) =>
   sheet(
     die,
@@ -110,7 +110,6 @@ function colours(die: Die) {
   );
 }
 
-/** The number as it stands on its side. */
 function figure(die: Die, side: Side, { value, place, up, size }: Mark, paint: string) {
   const { drawing, width, height } = numeral(value, die.sides.length, paint);
   const [x, y] = placeInGrid(die, side, place);
@@ -125,7 +124,7 @@ function figure(die: Die, side: Side, { value, place, up, size }: Mark, paint: s
   return group({ transform: transform.join(' ') }, drawing);
 }
 
-/** A number in the letters of the house. Where a six could be a nine, a stroke lies below. */
+/** A number in the application's font, with a line below it if 6 and 9 could be confused. */
 export function numeral(value: number, sides: number, paint: string) {
   const { drawing, width } = lettering(String(value), paint, { weight: 6, gap: 8.5 });
   if (sides < 9 || ![6, 9].includes(value)) return { drawing, width, height: 34 };

@@ -1,4 +1,3 @@
-/** Points and directions in space. */
 export type Vector = readonly [x: number, y: number, z: number];
 
 export const add = (a: Vector, b: Vector): Vector => [a[0] + b[0], a[1] + b[1], a[2] + b[2]];
@@ -12,7 +11,7 @@ export const cross = (a: Vector, b: Vector): Vector => [
 ];
 export const unit = (a: Vector): Vector => scale(a, 1 / Math.hypot(...a));
 export const mix = (a: Vector, b: Vector, share: number): Vector => add(scale(a, 1 - share), scale(b, share));
-/** Of two directions, the one between them. */
+/** Interpolates between two directions. */
 export const between = (a: Vector, b: Vector, share: number): Vector => {
   const angle = Math.acos(Math.min(1, dot(a, b)));
   if (angle < 1e-9) return a;
@@ -20,14 +19,14 @@ export const between = (a: Vector, b: Vector, share: number): Vector => {
 };
 export const middle = (points: readonly Vector[]) => scale(points.reduce(add), 1 / points.length);
 
-/** A body with flat sides: for each normal the corners of its side, in order around it. */
+/** A convex solid: each normal with the corners of its side, in order. */
 export interface Solid {
   normals: readonly Vector[];
   corners: readonly Vector[];
   sides: readonly (readonly number[])[];
 }
 
-/** What is left of space when a cut is made across each normal, at the same distance from the middle. */
+/** The solid between planes that all have the same distance from the centre. */
 export function cutSolid(directions: readonly Vector[], distance = 1): Solid {
   const normals = directions.map(unit);
   const corners: Vector[] = [];
@@ -49,7 +48,7 @@ export function cutSolid(directions: readonly Vector[], distance = 1): Solid {
   return { normals, corners, sides };
 }
 
-/** Sorts things counter-clockwise, as seen from where `axis` points. */
+/** Sorts counter-clockwise, as seen from the tip of `axis`. */
 export function around<T>(things: readonly T[], axis: Vector, place: (thing: T) => Vector): T[] {
   const centre = middle(things.map(place));
   const right = unit(minus(place(things[0]!), centre));
@@ -61,7 +60,7 @@ export function around<T>(things: readonly T[], axis: Vector, place: (thing: T) 
   return [...things].sort((a, b) => angle(a) - angle(b));
 }
 
-/** The middle of the largest circle that fits on a side, and its radius. */
+/** Centre and radius of the largest circle that fits on a side. */
 export function largestCircle(polygon: readonly Vector[], normal: Vector) {
   const inwards = polygon.map((corner, i) => {
     const edge = unit(minus(polygon[(i + 1) % polygon.length]!, corner));

@@ -10,28 +10,30 @@ export type Arm = {
   elbow: Spot;
   wrist: Spot;
   hand?: HandShape;
-  /** Where the fingers point, in degrees from straight up; along the arm when left out. */
+  /** Direction of the fingers in degrees from straight up; by default they follow the arm. */
   turn?: number;
-  /** The thumb is on the other side. */
+  /** Mirrors the hand. */
   flip?: boolean;
-  /** What the hand holds, drawn as the hands are. */
+  /** Drawing of the thing in the hand. */
   held?: string;
 };
 
 export const shoulders = { near: [-74, 228], far: [74, 224] } as const;
 
-/** Half of how wide a sleeve is. */
+/** Half the width of a sleeve. */
 const SHOULDER = 24;
 const ELBOW = 17;
 const CUFF = 40;
 
-/** The rim of a sleeve that is nearer to us. */
 const RIM = 'M-41 -2C-35 19 35 19 41 -2L39 9C31 31 -31 31 -39 9Z';
 
-/** Where a hand is seen: in the mouth of its sleeve, and beyond it. */
+/** Clips the hand to the opening of the sleeve and the area beyond it. */
 const OUTSIDE = 'M-40 0C-32 20 32 20 40 0L300 0V-300H-300V0Z';
 
-/** A limb between two places, as wide at its ends as said; always drawn the same way round, so that limbs unite. */
+/**
+ * A limb between two points with a width at each end. All have the same winding direction, so that their shapes can be
+ * merged.
+ */
 function limb([x1, y1]: Spot, [x2, y2]: Spot, from: number, to: number): string {
   const long = Math.hypot(x2 - x1, y2 - y1) || 1;
   const [nx, ny] = [-(y2 - y1) / long, (x2 - x1) / long];
@@ -44,11 +46,11 @@ function limb([x1, y1]: Spot, [x2, y2]: Spot, from: number, to: number): string 
   return polygon([...side(-1), ...side(1).reverse()]);
 }
 
-/** What of a shape the light from above and from our right doesn't reach. */
+/** The shaded part of a shape; the light comes from above right. */
 const beyond = (shape: string) =>
   path('M-999 -999H999V999H-999Z', { fill: '#FFFFFF' }) + place(path(shape, { fill: '#000000' }), { x: 9, y: -9 });
 
-/** A sleeve with its hand. What lies before the hair is drawn a second time without the upper arm. */
+/** A sleeve with its hand. Parts in front of the hair are drawn again without the upper arm. */
 export function arm(shoulder: Spot, { elbow, wrist, hand, turn, flip, held = '' }: Arm, isWhole = true): string {
   const along = (Math.atan2(wrist[0] - elbow[0], elbow[1] - wrist[1]) * 180) / Math.PI;
   const fore = limb(elbow, wrist, ELBOW, CUFF) + circle(...elbow, ELBOW);

@@ -19,7 +19,6 @@ const width = 1080;
 const height = 900;
 const MIDDLE = width / 2;
 
-/** What lies outside of the window. */
 const views = {
   mountains: hour => [
     mountains(frame, { seed: 12, y: 330, rise: 150, colour: mix(hour.sky[1]!, hour.land, 0.3), haze: hour.haze }),
@@ -66,7 +65,6 @@ function window(hour: Hour, view: keyof typeof views): string {
 const books = ['#B23F7A', '#5B45C9', '#2F7FA8', '#C98A3A', '#7A3FD8', '#3F9C84', '#E07A9A'];
 const stones: Hue[] = [arcaneHue, manaHue, { deep: '#A81E86', body: '#F06BB8', bright: '#FFD3E4' }];
 
-/** A board with what there is to buy: books, stones, bottles. */
 function shelf(seed: number, length: number): string {
   const { between, next, pick } = chance(seed);
   let x = 14;
@@ -169,7 +167,7 @@ const glances = {
   eager: { eyes: 'open', brows: 'high', mouth: 'grin' },
 } satisfies { [name: string]: Features };
 
-/** Who comes into the shop is welcome: whatever else Lumari may feel, she does not show it here. */
+/** In the shop, Lumari always looks friendly, whatever her mood. */
 const glad: Record<'greeting' | 'listening' | 'busy' | 'proud' | 'merry' | 'thankful', Mood> = {
   greeting: {
     face: glances.eager,
@@ -232,7 +230,7 @@ function shop({ hour: name, view, mood, left = false, pet }: Scene, seed: number
   const hour: Hour = hours[name];
   const paper = mix('#3A2180', hour.haze, 0.16);
   const room = { width, height };
-  // Screens of every shape cut the sides off, and low ones the top: whom people come to see stands clear of both.
+  // Screens crop the sides or the top, so Lumari stands clear of both.
   const [shelves, petAt] = left ? [670, 270] : [30, 810];
   return svg(
     width,
@@ -266,7 +264,6 @@ export const shopScenes = days.map((day, i) => ({
   draw: () => shop(day, i + 1),
 }));
 
-/** After a purchase. */
 export const thanks = () =>
   shop(
     {

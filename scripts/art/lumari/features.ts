@@ -2,7 +2,7 @@ import { circle, flow, spark, way } from '../../../art/lib/path';
 import { group, path, place } from '../../../art/lib/svg';
 import { tones } from './tones';
 
-/** A line of ink that swells and runs out, as a brush leaves it. */
+/** An ink line whose width varies like a brush stroke. */
 const brush = (spine: string, stroke: string = tones.ink) => {
   const spots = flow(way(spine), 8);
   const dabs = spots.slice(1).map(([x, y, width], i) => {
@@ -23,7 +23,7 @@ const iris =
   ) + path(circle(5, -7, 4.8, 5.6), { fill: '#FFFFFF' });
 const white = (ry: number) => path(circle(0, 0, 19, ry), { fill: '#FFFFFF' });
 
-/** One eye around its middle; the outer corner is to the left. */
+/** Each eye is drawn around its centre; the outer corner is on the left. */
 const eyes = {
   open: iris + LASHES,
   aside: group({ clip: circle(0, 0, 19, 19) }, white(19), place(iris, { x: 9, y: 2 })) + LASHES,
@@ -42,7 +42,7 @@ const eyes = {
 };
 export const openEye = eyes.open;
 
-/** Brows around the same middle: the inner end is to the right. */
+/** Eyebrows use the same centre; the inner end is on the right. */
 const brows = {
   soft: '-20 -32 2, -8 -40 6, 4 -41 7, 17 -35 4',
   high: '-20 -42 2, -8 -52 6, 4 -53 7, 17 -46 4',
@@ -74,7 +74,6 @@ const mouths = {
   small: path(circle(0, 2, 5.5, 6.5), { fill: tones.mouth }),
   scream: filled('M-19 18C-23 -4 -10 -12 0 -12C10 -12 23 -4 19 18C8 13 -8 13 -19 18Z', circle(0, 20, 12, 9)),
   wobble: lips('-23 8 2, -15 -3 6, -7 3 6, 1 8 6, 9 2 6, 16 -3 6, 23 7 2'),
-  /** As after something that has gone off. */
   bleh:
     filled('M-24 12C-20 -8 -10 -12 0 -12C10 -12 20 -8 24 12C10 6 -10 6 -24 12Z', '') +
     path('M-11 -1C-12 30 12 30 11 -1Z', { fill: tones.tongue }) +
@@ -84,10 +83,10 @@ const mouths = {
 export type Features = {
   eyes: keyof typeof eyes;
   brows: keyof typeof brows;
-  /** Where the other brow does something else. */
+  /** Set when the eyebrows differ. */
   farBrow?: keyof typeof brows;
   mouth: keyof typeof mouths;
-  /** How large her cheeks glow. */
+  /** Size of the blush on her cheeks. */
   blush?: number;
   isSick?: boolean;
   isWeeping?: boolean;
@@ -96,7 +95,7 @@ export type Features = {
 const TEARS = '-34 42 5, -36 58 13, -37 76 15, -36 88 9';
 const FAR_TEARS = '50 40 5, 53 56 12, 53 72 13, 51 83 8';
 
-/** What a face does, on a head that is turned a little to our right. */
+/** The facial features, on a head that is turned slightly to the right. */
 export function features({ eyes: eye, brows: brow, farBrow = brow, mouth, blush = 1, isSick, isWeeping }: Features) {
   const near = { x: -27, y: 24, scale: 1.14 };
   const far = { x: 48, y: 22, scale: 1.06, flip: true };

@@ -25,7 +25,6 @@ export const neck = () =>
   path(NECK, { fill: tones.skin }) +
   group({ clip: NECK }, path('M-50 60H60V98C36 128 -8 136 -50 126Z', { fill: tones.skinShade }));
 
-/** Her cape goes over both shoulders, and the arms come from below it. */
 export const cape = () =>
   group(
     {},

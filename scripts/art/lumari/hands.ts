@@ -16,7 +16,7 @@ const hand =
   skin =>
     group({}, ...parts.map(part => part(skin)));
 
-/** Hands stand on their wrist and point up, with the thumb to the right. */
+/** The wrist is at the origin; the fingers point up and the thumb is on the right. */
 export const hands = {
   open: hand(
     finger('M-15 -34L-27 -56', 11),

@@ -11,22 +11,22 @@ import { inTome } from './tome';
 
 export type Mood = {
   face: Features;
-  /** By how many degrees her head leans, and how far it sinks between her shoulders. */
+  /** Tilt of her head in degrees, and how far it is lowered. */
   tilt?: number;
   sink?: number;
-  /** By how many degrees all of her leans. */
+  /** Tilt of the whole figure in degrees. */
   lean?: number;
-  /** The arm to our left, and the other one; one without a hand is behind her. */
+  /** The left and the right arm as the viewer sees them; an arm without a hand is behind her back. */
   near: Arm;
   far: Arm;
-  /** What she has before her; her hands are over it. */
+  /** Drawing of the thing in front of her, below her hands. */
   held?: string;
-  /** She has taken the pen from behind her ear. */
+  /** She holds the quill, so it isn't in her hair. */
   isWriting?: boolean;
   signs?: Sign[];
 };
 
-/** Lumari, the storyteller, down to her hem. The middle of her face is at 0 0. */
+/** Lumari, the storyteller, down to the hem of her gown. The centre of her face is at 0 0. */
 export function lumari({
   face,
   tilt = 0,

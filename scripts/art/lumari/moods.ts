@@ -5,13 +5,11 @@ import type { Arm } from './arms';
 import { heart } from './signs';
 import { glass, pen } from './things';
 
-/** An arm on her hip, and its mirror. */
 export const hip: { near: Arm; far: Arm } = {
   near: { elbow: [-142, 312], wrist: [-40, 346] },
   far: { elbow: [142, 310], wrist: [40, 346] },
 };
 
-/** Pobbin sits on her hands. */
 export const withPobbin: Pick<Mood, 'held' | 'near' | 'far'> = {
   held: place(pobbin({ facing: -8, ears: 0 }), { x: 2, y: 262, scale: 1.85 }),
   near: { elbow: [-136, 312], wrist: [-78, 342], hand: 'flat', turn: 78, flip: true },

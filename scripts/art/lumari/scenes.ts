@@ -7,7 +7,6 @@ import { lumari } from '.';
 import { hip, withPobbin } from './moods';
 import { inTome } from './tome';
 
-/** Lumari holds Pobbin tight. */
 export const hug = () =>
   svg(
     420,
@@ -26,7 +25,7 @@ export const hug = () =>
     ),
   );
 
-/** The hero of the download pages: Lumari tells, and the story rises from her book. */
+/** Main picture of the download pages: a story rises from Lumari's book. */
 export const hero = () =>
   svg(
     900,

@@ -54,7 +54,7 @@ const note = (x: number, y: number, scale: number) =>
     turn: 10,
   });
 
-/** Small things that hang in the air around her head, mostly above the shoulder that is farther away. */
+/** Small symbols around her head. */
 export const signs = {
   sparkles: () =>
     sparks([

@@ -7,10 +7,8 @@ const VANE =
   'M2 4C-22 -16 -36 -54 -29 -92L-12 -80L-27 -104C-22 -130 -8 -152 16 -168C36 -138 41 -100 34 -70L15 -62L31 -56C26 -30 16 -10 2 4Z';
 const VANE_SHADE = 'M2 4C-22 -16 -36 -54 -29 -92L-12 -80L-27 -104C-22 -130 -8 -152 16 -168C3 -110 -2 -56 2 4Z';
 
-/** It stands on its quill, with its tip up. */
 const feather = () => path(VANE, { fill: tones.cream }) + path(VANE_SHADE, { fill: tones.creamShade });
 
-/** A pen as it sticks in somebody's hair: barbs, a shaft through all of it, and a nib at 0 0. */
 export const quill = () =>
   path(
     'M-2 -60C-34 -84 -44 -128 -36 -166L-18 -156L-34 -180C-28 -220 -8 -252 24 -276C40 -236 44 -186 34 -146L14 -138L31 -128C26 -100 16 -78 2 -60Z',
@@ -22,10 +20,8 @@ export const quill = () =>
   path('M-5 -34C-6 -120 0 -200 24 -276C8 -196 5 -120 5 -34Z', { fill: tones.gold }) +
   path('M-8 -38H8L7 -22L0 4L-7 -22Z', { fill: tones.amber });
 
-/** The pen of a storyteller, as a hand holds it up. */
 export const pen = () => path('M-4 -20H4L3 -70H-2Z', { fill: tones.gold }) + place(feather(), { y: -64, scale: 1.1 });
 
-/** A glass that makes the eye behind it large; its handle points down to the right. */
 export const glass = (x: number, y: number) =>
   place(
     path('M-8 50H8L10 124C10 132 -10 132 -10 124Z', { fill: tones.gownShade, transform: 'rotate(-26)' }) +

@@ -1,12 +1,10 @@
 import { group, path } from '../../../art/lib/svg';
 import { tones } from './tones';
 
-/** Its two halves, which overlap in the middle. */
 const both = (d: string, fill: string) => `${path(d, { fill })}<g transform="scale(-1 1)">${path(d, { fill })}</g>`;
 
 const LINES = 'M-176 404C-150 401 -126 401 -104 402M-180 413C-150 409 -120 409 -92 411';
 
-/** Where she stands free, she rises out of the book that she tells from. */
 export const inTome = (her: string) =>
   group(
     {},

@@ -1,4 +1,4 @@
-/** Her colours: each surface has one in the light and one in the shade, and nothing has more. */
+/** Each surface has exactly two colours, one for light and one for shade. */
 export const tones = {
   ink: '#2A1145',
   hair: '#8459EA',

@@ -15,7 +15,6 @@ const GROUNDS = [
   chequers({ ground: '#8A5AC8', tone: '#9464D0', mark: '#9E72D8' }),
   halves(240)({ ground: '#2E5A3A', tone: '#2E5A3A', mark: '#8AC05A' }),
 ];
-/** What some of them do with a hand. */
 const ACTS: readonly Poster['acts'][] = [
   undefined,
   [undefined, 'chin'],
@@ -26,7 +25,7 @@ const ACTS: readonly Poster['acts'][] = [
   [undefined, 'rest'],
 ];
 
-/** The picture that a reader has put beside their name; `i` is which of them it is. */
+/** Profile picture of a sample user; `i` is the user's number. */
 export function avatar(face: Face, i: number, width: number) {
   const canvas = new Canvas(width, width);
   layOnto(canvas, GROUNDS[i % GROUNDS.length]!);

@@ -35,13 +35,13 @@ import { speak } from './speech';
 import { writeTones } from './tones';
 import { video } from './video';
 
-/** npm runs its commands in the folder of the package. */
+/** npm runs scripts in the folder of the package. */
 const world = join(process.cwd(), 'world');
 const media = join(world, 'media');
 
-/** Stories whose covers move: on a page as sharp as a phone shows it, on cards small. */
+/** Stories with animated covers: full resolution on pages, small on cards. */
 const moving = ['borrowed-winters', 'orrin-deep', 'ferrywoman', 'quiet-fist', 'luciernaga', 'fallow-road', 'tideglass'];
-/** Stories whose films the home screen opens with, and their music. */
+/** Stories whose videos are shown first on the home screen, with their music. */
 const heroes: Record<string, string> = {
   'borrowed-winters': 'borrowed-winter',
   'orrin-deep': 'lamps-going-out',
@@ -58,14 +58,14 @@ const webp = { effort: 6, smartSubsample: true };
 const coverOf = async (name: string, width: number) =>
   sharp(await (await render(prints[name]!(), width)).png().toBuffer());
 
-/** Whoever belongs to a story fills a phone from side to side; those who write them are only seen small. */
+/** Characters fill the width of a phone; authors are shown only at a small size. */
 const portraitSize = (name: FaceName): [width: number, height: number] =>
   name.startsWith('creators/') ? [420, 700] : [780, 1300];
 
 const sleeveOf = async (name: string, side: number) =>
   sharp(await (await render(sleeves[name]!(), side)).png().toBuffer());
 
-/** As good as it can be within what somebody on a train may load for each place. */
+/** The best quality within the size limit, for slow mobile networks. */
 async function small(picture: sharp.Sharp, max = 150_000) {
   const pixels = await picture.png({ compressionLevel: 1 }).toBuffer();
   const pressed = (quality: number) =>
@@ -187,7 +187,7 @@ const jobs: Job[] = [
   })),
 ];
 
-/** What the contact sheet shows of the world: its covers as cards, its openings, its people. */
+/** A selection for the contact sheet: covers, first scenes and characters. */
 export const worldPictures: Picture[] = jobs
   .filter(({ file }) => /^(covers\/.*-small|wide\/.*|faces\/.*)\.webp$/.test(file))
   .map(({ file }) => ({
@@ -203,12 +203,12 @@ const sources = readdirSync('art', { recursive: true, encoding: 'utf8' }).map(
 const newest = Math.max(...sources);
 const isDrawn = (file: string) => existsSync(join(media, file)) && statSync(join(media, file)).mtimeMs > newest;
 
-/** Files that hold one of the words; without words, those that are older than what they are drawn from. */
+/** Files whose name contains one of the words; without words, files that are older than their sources. */
 const wanted = (only: string[]) =>
   jobs.filter(({ file }) => (only.length ? only.some(word => file.includes(word)) : !isDrawn(file)));
 
 export async function drawShare(share: number, of: number, only: string[]) {
-  // By place in the whole list: while one artist looks, another may already have finished something.
+  // Selected by position in the full list, because parallel processes may have finished some files already.
   for (const { file, make } of wanted(only).filter(job => jobs.indexOf(job) % of === share)) {
     const bytes = await make();
     const path = join(media, file);
@@ -218,7 +218,9 @@ export async function drawShare(share: number, of: number, only: string[]) {
   }
 }
 
-/** Draws the pictures, films and sounds of the sample world, or those whose file name holds one of the given words. */
+/**
+ * Draws the pictures, videos and sounds of the sample world, or those whose file name contains one of the given words.
+ */
 export async function drawWorld(only: string[] = []) {
   const shares = wanted(only).length ? availableParallelism() : 0;
   await Promise.all(

@@ -1,7 +1,7 @@
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
 
-/** Signs of the language models: one glyph in light on a dark tile. */
+/** Icons of the language models: a light glyph on a dark tile. */
 const glyphs: Record<string, [from: string, to: string, glyph: string]> = {
   candle: [
     '#FFC46A',
@@ -46,7 +46,6 @@ export function icon(name: string): Promise<Buffer> {
     .toBuffer();
 }
 
-/** Gifts: small things of value, each with the light inside. */
 const gifts: Record<string, [from: string, to: string, drawing: string]> = {
   tea: [
     '#FFE8C8',

@@ -12,7 +12,7 @@ import { speak } from './speech';
 
 const webp = { effort: 6, quality: 80, smartSubsample: true };
 
-/** The places of a novel are those of its story, under names of their own. */
+/** Backgrounds of a visual novel, as lighting variants of its story's locations. */
 const places: Record<string, string> = { hall: '', thaw: 'noon', shoes: 'lamplight', mountain: 'dawn' };
 
 function paint(slug: string, name: string, width = 720) {
@@ -22,10 +22,13 @@ function paint(slug: string, name: string, width = 720) {
     .toBuffer();
 }
 
-/** How people look when something has happened to them. */
+/** Changes to characters after certain events. */
 const changes: Record<string, Partial<Face>> = { free: { wear: [] } };
 
-/** "caelan-free laugh", in the light of a place. Those who speak with him look at him. */
+/**
+ * Draws a character by name and expression ("caelan-free laugh") in the lighting of a location. Other characters look
+ * at the player.
+ */
 async function stand(slug: string, shows: string, place: string) {
   const [who = '', mood] = shows.split(' ');
   const [name, change = ''] = who.split('-');
@@ -33,11 +36,11 @@ async function stand(slug: string, shows: string, place: string) {
   const person = `${slug}/${name}` as FaceName;
   const felt = { mood: mood as Mood, changed: changes[change], isLeft: cast.indexOf(person) > 0 };
   const cutOut = figure(person, 720, 1280, felt);
-  // Its light is there in a sketch, too.
+  // Drafts have the right lighting too.
   return inLightOf(await paint(slug, place, 180), await cutOut.webp({ lossless: true }).toBuffer());
 }
 
-/** The pictures and voices of the visual novels that come with the world, each drawn and spoken once. */
+/** Pictures and voices of the visual novels in the sample world, each generated once. */
 export function novelJobs(): Job[] {
   const jobs = new Map<string, Job['make']>();
   for (const { slug, chapters, narrator, speakers } of novels) {

@@ -15,7 +15,7 @@ import { castOf } from '../../../server/seed/characters';
 import { drawnOpenings, openingFiles } from '../../../world/openings';
 import type { Job } from './job';
 
-/** Upright, as a phone is and the panel beside a chat: it fills both. */
+/** Portrait format, which fills a phone and the panel beside a chat. */
 const CLIP = { width: 480, height: 854 };
 const PAGE_WIDTH = 800;
 
@@ -25,7 +25,7 @@ const speech = createSpeech();
 const cutsOf = (slug: string, text: string) =>
   readManuscript(text, castOf.get(slug)!, { _id: slug, url: mediaRef(`scenes/${slug}.webp`) })!.cuts;
 
-/** A clip as the server makes it is large: it has no time to compress one. */
+/** The server creates large files because it has no time to compress them. */
 function compressed(clip: Uint8Array): Buffer {
   const folder = mkdtempSync(join(tmpdir(), 'clip-'));
   const [from, to] = [join(folder, 'clip.webm'), join(folder, 'clip.mp4')];
@@ -39,17 +39,17 @@ function compressed(clip: Uint8Array): Buffer {
   return bytes;
 }
 
-/** The first picture that somebody sees of a story shows where it takes place, however loudly it begins. */
+/** The first picture of a story has to show its location, even if the story begins with action. */
 const inPlace = (takes: Awaited<ReturnType<typeof takesOf>>) =>
   takes.map((take, i) => ({ ...take, isLoud: take.isLoud && i > 0 }));
 
-/** The server's threads do not keep a process going by themselves. */
+/** The server's worker threads don't keep the process alive. */
 function awake<Result>(work: Promise<Result>) {
   const timer = setInterval(() => {}, 60_000);
   return work.finally(() => clearInterval(timer));
 }
 
-/** The opening scenes that come as a comic and as a film, made as those that players ask for. */
+/** First scenes as comics and videos, generated like those that players order. */
 export const openingJobs = (): Job[] =>
   drawnOpenings.flatMap(({ slug, pages, beats }) => [
     ...pages.map((text, i) => ({

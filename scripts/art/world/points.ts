@@ -5,17 +5,17 @@ import type { SitterName } from '../../../art/covers/posters';
 import { mouthIn } from '../../../art/covers/posters/portrait';
 import { type FaceName, faces } from '../../../art/heads/faces';
 
-/** The part of a portrait that cards and pages show of it, and where in that part the mouth is best. */
+/** Visible share of a portrait on cards and pages, and the best position of the mouth in it. */
 const SHOWN = 0.8;
 const MOUTH = 0.6;
 
-/** Rather the brim of a hat and the collar than the whole hat and no chin. */
+/** Cropping the top of a hat is better than cropping the chin. */
 function pointOf(name: SitterName) {
   const cut = (mouthIn(name) - MOUTH * SHOWN) / (1 - SHOWN);
   return Math.round(100 * Math.min(1, Math.max(0, cut)));
 }
 
-/** Writes down around which point each portrait is cut, as it is drawn now. */
+/** Saves the focal point for cropping of each portrait. */
 export function writePoints(world: string) {
   const people = (Object.keys(faces) as FaceName[]).filter(name => !name.startsWith('creators/'));
   const points = people.flatMap(name => [

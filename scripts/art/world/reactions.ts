@@ -5,14 +5,14 @@ import { render } from '../../../art/lib/render';
 import { beam, group, lamp, path, place, stop, svg } from '../../../art/lib/svg';
 import { pobbin, type Stance } from '../pobbin';
 
-/** Small moving pictures that say what words don't: a drawing for each moment of a loop, `t` from 0 to 1. */
+/** Animated reactions: a drawing for each moment `t` of a loop, from 0 to 1. */
 interface Reaction {
   says: string;
-  /** The light behind it. */
+  /** Colours of the background light. */
   glow: [near: string, far: string];
   size?: [width: number, height: number];
   stance?: (t: number) => Stance;
-  /** Behind and before whoever plays it; the middle of the ground is at 0 0. */
+  /** Drawn behind and in front of the character; the centre of the ground is at 0 0. */
   behind?: (t: number) => string;
   before?: (t: number) => string;
 }
@@ -20,7 +20,7 @@ interface Reaction {
 const TAU = Math.PI * 2;
 const wave = (t: number, times = 1, shift = 0) => Math.sin((t * times + shift) * TAU);
 const bounce = (t: number, times = 1) => Math.abs(Math.sin(t * times * Math.PI));
-/** Goes up between two moments, and is back at the end. */
+/** Rises and falls between two moments. */
 const during = (t: number, from: number, to: number) =>
   t < from || t > to ? 0 : Math.sin(((t - from) / (to - from)) * Math.PI);
 
@@ -30,7 +30,7 @@ const dawn: Reaction['glow'] = ['#FF9A6A', '#5A1F6A'];
 const sea: Reaction['glow'] = ['#3A9AD8', '#0F1F4A'];
 const moss: Reaction['glow'] = ['#3AB88A', '#0F2F3A'];
 
-/** Things that rise, fall or fly, each at its own moment of the loop. */
+/** Repeats a thing that rises, falls or flies, each time at another moment of the loop. */
 const many = (count: number, draw: (part: number, i: number) => string, t: number) =>
   Array.from({ length: count }, (_, i) => draw((t + i / count) % 1, i)).join('');
 const spread = (i: number, reach: number) => (((i * 37) % 17) / 8 - 1) * reach;
@@ -522,7 +522,7 @@ function frame({ says, glow, size: [width, height] = [240, 220], stance, behind,
   );
 }
 
-/** A reaction as it moves, or one moment of it. */
+/** The animation, or a single frame of it. */
 export async function reaction(name: string, still = false): Promise<Buffer> {
   const it = reactions[name]!;
   const [width] = it.size ?? [240, 220];

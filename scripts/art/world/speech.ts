@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import { speakable } from '../../../models/voices/speech';
 import type { Speaker } from '../../../world/voices';
 
-/** A text read aloud, by the small speech engine inside ffmpeg. */
+/** Reads a text aloud with the small speech engine in ffmpeg. */
 export function speak(says: string, { voice, pitch, pace }: Speaker): Buffer {
   const folder = mkdtempSync(join(tmpdir(), 'speech-'));
   const file = join(folder, 'text.txt');

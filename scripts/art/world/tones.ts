@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import sharp from 'sharp';
 import { duskOf } from '../../../art/lib/colour';
 
-/** The part of a cover over which its card fades into the ground of its words. */
+/** The part of a cover that fades into the background of its text. */
 const FADE = { top: 0.55, height: 0.35 };
 
 async function toneOf(file: string) {
@@ -22,7 +22,7 @@ async function toneOf(file: string) {
   return duskOf(colours);
 }
 
-/** Writes down in which dark colour the card of each cover and of each face ends, as it is drawn now. */
+/** Saves the dark colour at the bottom of each cover and portrait, which their cards continue. */
 export async function writeTones(world: string) {
   const media = join(world, 'media');
   const files = ['covers', 'faces'].flatMap(folder =>

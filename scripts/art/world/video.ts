@@ -6,24 +6,27 @@ import { join } from 'node:path';
 import { render } from '../../../art/lib/render';
 import { make as record } from '../../../models/composer/studio/recording';
 
-/** Pictures a second. */
+/** Frames per second. */
 const FPS = 24;
 
 interface Shot {
   width: number;
   height: number;
   seconds: number;
-  /** What it may take of a line; without it, whatever its edges need to be sharp, which is little where colours are flat. */
+  /** Maximum bitrate; without it, the quality setting decides. */
   rate?: string;
-  /** A piece of music that plays under it and fades at the end. */
+  /** Background music, which fades out at the end. */
   music?: string;
 }
 
-/** Players guess the colours of a film that doesn't name them by its height, and large ones came out unlike their stills. */
+/**
+ * Without this metadata, players guess the colour space from the height, and large videos looked different from their
+ * still images.
+ */
 const COLOURS =
   '-vf scale=out_color_matrix=bt709:out_range=tv -colorspace bt709 -color_primaries bt709 -color_trc bt709 -color_range tv';
 
-/** A print that moves, drawn anew for every picture of a time from 0 to 1, with its music. */
+/** An animated illustration with music, drawn for each frame from 0 to 1. */
 export async function video(
   print: (time: number) => string,
   { width, height, seconds, rate, music }: Shot,

@@ -1,39 +1,39 @@
 import type { Chance } from '../../../../art/lib/random';
 import { paragraphsIn } from '../words/paragraphs';
 
-/** What can be sung after something that was told. */
+/** Lines that respond to a fact. */
 export interface Answer {
   words: RegExp;
-  /** A row each, its lines between slashes; before it the marks of the songs that it is for. */
+  /** One row for each variant, with "/" between its lines and mood marks before it. */
   lines: string;
 }
 
-/** Each paragraph begins with a pattern for what it answers. */
+/** Each paragraph begins with the pattern that it responds to. */
 export const answersIn = (text: string): Answer[] =>
   paragraphsIn(text).map(({ head, lines }) => ({ words: new RegExp(head, 'i'), lines }));
 
 const MARKS = /^[-.*~+]+/;
 
 interface Quill {
-  /** One of the rows, filled; one that nobody has heard where there is one. */
+  /** A row with its placeholders filled in, unused if possible. */
   next(rows: string): string[] | undefined;
   answer(told: string): string[];
 }
 
 interface Writing {
   answers: readonly Answer[];
-  /** How the song is: "-" sad, "." for sleep, "*" a tale. */
+  /** Mood mark: "-" is sad, "." a lullaby, "*" a tale. */
   mood: string;
   values: Readonly<Record<string, string | undefined>>;
-  /** What is so: "pet" or "person". */
+  /** Conditions that rows may need, such as "pet" or "person". */
   truths: readonly string[];
-  /** A tale that is to make one smile: nothing in it is told in whispers. */
+  /** A humorous tale, which excludes solemn lines. */
   isLight: boolean;
   random: Chance;
   heard: Set<string>;
 }
 
-/** Finds lines for a song, none of them twice. */
+/** Picks lines for a song and never repeats one. */
 export function quillFor({ answers, mood, values, truths, isLight, random, heard }: Writing): Quill {
   const used = new Set<string>();
   const isStrict = /[-.]/.test(mood);
@@ -70,7 +70,7 @@ export function quillFor({ answers, mood, values, truths, isLight, random, heard
         const rows = words.test(told)
           ? open(lines, true).filter(({ marks }) => !(isLast && isLight && marks.includes('*')))
           : [];
-        // What was written for such songs comes first; what goes with anything comes last.
+        // Lines with a matching mark come first, general lines last.
         const isOwn = !isLast && rows.some(({ marks }) => marks);
         return rows.length ? [{ rows, order: isOwn ? 0 : 1 }] : [];
       });

@@ -22,9 +22,9 @@ const verbToYou = (verb: string) =>
         ? `${verb}s`
         : undefined;
 
-/** What she does, said to her. */
+/** Converts a sentence to the second person. */
 function toYou(sentence: string): string | undefined {
-  // "Je l'aime": you are who is loved.
+  // In "Je l'aime", the object becomes "you".
   if (/^(?:je (?:ne )?(?:l'|la |le )|j')/i.test(sentence))
     return possessed(sentence.replace(/\bl'(?=\p{L})/u, "t'").replace(/^(je (?:ne )?)l[ae] /i, '$1te '));
   const words = sentence.split(' ');
@@ -36,7 +36,7 @@ function toYou(sentence: string): string | undefined {
   if (!yours) return undefined;
   const before = words.slice(1, at).map(word => (word === 'se' ? 'te' : word));
   const said = ['tu', ...before, `${joined.replace("s'", "t'")}${yours}`, ...words.slice(at + 1)].join(' ');
-  // Nobody says to somebody's face that they have died.
+  // "You have died" is replaced by a gentler wording.
   return possessed(said).replace(/^tu es morte?(?!\p{L})/u, 'tu nous as quittés');
 }
 

@@ -7,7 +7,7 @@ const DET = '(?:(?:mein|dein|unser|ein|ihr|sein)(?:e[nmrs]?)?|de[nmr]|die|das|zw
 const NOUN = "\\p{Lu}[\\p{L}\u00a0'-]*";
 const ONE = `(?:${DET} )?(?:\\p{Ll}+e[nrms]? ){0,2}${NOUN}(?: ${NOUN})*`;
 const NP = `(${ONE}(?: und ${ONE})?)`;
-/** Whom or what it is about, the surest first. */
+/** Patterns before the topic, the most reliable first. */
 const LEADS = [
   `(?:[Gg]eburtstag|[Hh]ochzeit|[Aa]bschied|[Tt]aufe|[Rr]ente|[Jj]ubiläum|[Ee]inschulung)\\S* (?:von |für )`,
   '(?<!\\p{L})bei (?=.{1,60} entschuldig)',
@@ -33,7 +33,7 @@ const CALLS: readonly (readonly [RegExp, string])[] = [
   [/^(?:Freundin|Frau|Mann|Freund|Ehemann|Ehefrau|Verlobter?)$/, 'mein Schatz'],
   [/^(?:Tochter|Sohn|Kind|Baby)$/, 'mein Kind'],
 ];
-/** "Meinen Nachbarn" is "mein Nachbar". */
+/** Endings of the accusative: "Meinen Nachbarn" becomes "mein Nachbar". */
 const WEAK =
   /^(\p{L}*(?:ist|ant|ent|aut|nachbar|soldat|pirat|pilot|held|prinz|herr|bär)|Nachbar|Kolleg|Herr|Jung|Neff|Has|Drach|Bär|Löw|Pirat|Held|Prinz|Matros|Ries|Aff|Kund|Rab|Zeug)(?:e?n)$/u;
 
@@ -81,7 +81,7 @@ function heroOf(found: string): Hero {
             ? word
             : `${/^(?:mein|dein|unser|ein|ihr|sein)/.exec(det)![0]}${first[he]}`;
       if (/^\p{Lu}/u.test(word)) return plain(word);
-      // "Meinen kleinen Sohn", "mein kleiner Sohn"
+      // "Meinen kleinen Sohn" becomes "mein kleiner Sohn".
       const stem = word.replace(/e[nrms]?$/, '');
       return !det
         ? word
@@ -99,14 +99,14 @@ function heroOf(found: string): Hero {
   const isProper = !det || /^d/.test(det);
   const own = isProper ? nouns : nouns.slice(1);
   const isPerson = isSomebody(englishOf('de', noun) ?? '') || WOMEN.test(noun) || WEAK.test(noun);
-  // "Kaffee" is written like a name.
+  // German nouns are capitalized like names, so known nouns such as "Kaffee" are excluded.
   const isWord = !det && !isPerson && Boolean(englishOf('de', noun));
   const hasName = !isWord && !isMany && own.length > 0 && !(det && /^d/.test(det) && nouns.length < 2);
-  // What stands in quotes is a name, whatever it is called besides.
+  // Quoted text is always a name.
   const title = nouns.find(word => word.includes('\u00a0'));
   const name = unquoted(title ?? own.map(plain).join(' '));
   const usual = CALLS.find(([words]) => words.test(noun))?.[1];
-  // "Ein Ritter" is the knight to whoever calls him.
+  // "Ein Ritter" becomes "der Ritter" when the song addresses him.
   const plainly = unquoted(named)
     .replace(/^eine? /, () => ({ he: 'der ', she: 'die ', it: 'das ', they: 'die ' })[he])
     .replace(/^(der|das) (\p{Ll}+e)[rs] /u, '$1 $2 ');
@@ -124,7 +124,7 @@ function heroOf(found: string): Hero {
   };
 }
 
-/** "Zwillinge, die Mia und Ben heißen", "meine Zwillinge, Mia und Ben": what they are called. */
+/** Matches names after a group: "Zwillinge, die Mia und Ben heißen", "meine Zwillinge, Mia und Ben". */
 const CALLED = new RegExp(
   `(?:heißt|heißen|namens) (${NOUN}(?: und ${NOUN})?)|(${NOUN}(?: und ${NOUN})?) heiß(?:t|en)|(?:inge|inder|ern|öhne|öchter), (${NOUN} und ${NOUN})(?=$|[,.])`,
   'u',
@@ -134,7 +134,7 @@ const OWN_FIRST = new RegExp(
   'u',
 );
 
-/** "Mein bester Freund Jonas heiratet": whoever a wish begins with. */
+/** A person at the beginning of the prompt: "Mein bester Freund Jonas heiratet". */
 function ownIn(text: string): Hero | undefined {
   const found = OWN_FIRST.exec(text)?.[1];
   const isHers = found && /^(?:meine|unsere) /i.test(found);
@@ -144,7 +144,7 @@ function ownIn(text: string): Hero | undefined {
     : undefined;
 }
 
-/** "Meine Schwester Lea und ihr Mann Tom" are Lea and Tom. */
+/** "Meine Schwester Lea und ihr Mann Tom" gives the names Lea and Tom. */
 function namesOf(found: string) {
   const each = found.split(' und ').map(one => {
     const nouns = one.split(' ').filter(word => /^\p{Lu}/u.test(word));
@@ -157,16 +157,16 @@ const PRONOUNS = { he: 'er', she: 'sie', it: 'es', they: 'sie' } as const;
 const OPENS = /^(?:und|aber|denn|doch|sondern|außerdem|auch|bitte)$/i;
 const SUBORDINATE = /^(?:weil|dass|wenn|obwohl|wo|wie|damit|während)$/i;
 const SUBJECT = /^(?:er|sie|es|wir|ich|man|niemand|keiner|jemand|jeder|alle|alles)$/i;
-/** What is said of the song itself. */
+/** Descriptions of the song itself. */
 const OF_MUSIC =
   /\b(?:lied|song|singen soll|mitsingen|melodie|refrain|strophe|tempo|bpm|soll(?:te)? (?:\p{L}+ )?(?:klingen|sein))\b/iu;
 
 const JOB = /^\p{Lu}\p{Ll}+(?:mann|frau|er|erin|ist|istin|wirt|wirtin|arzt|ärztin)$/u;
 const MOVE = new RegExp(`(?:Umzug|Umziehen|Wegziehen) von (${NOUN}) nach (${NOUN})`, 'u');
-/** What is sung as it is written. */
+/** A sentence that is sung unchanged. */
 const asIs = (text: string): Said => ({ of: text, to: text, isTheirs: false });
 
-/** Reads who does what, whatever the sentence is like; each comes back as a sentence that begins with whoever does it. */
+/** Parses who does what. Each result is a main clause that begins with its subject. */
 export function readGerman(wish: string): Told {
   const text = quoted(wish)
     .replace(/[ \n\t]+/g, ' ')
@@ -174,7 +174,8 @@ export function readGerman(wish: string): Told {
   const mine = OF_MINE.exec(text);
   const lead = mine ?? LEADS.map(one => one.exec(text)).find(Boolean);
   const found = lead ? heroOf(lead[1]!) : undefined;
-  // "The move from Hamburg to Munich, my friend Jule stays": it is sung to her.
+  // After a move, the song addresses the friend who stays: "Umzug von Hamburg nach München, meine Freundin Jule
+  // bleibt".
   const [, from, to] = MOVE.exec(text) ?? [];
   const own = found && !from ? undefined : ownIn(text);
   const hero = own?.hasName || !found ? own : found;
@@ -204,23 +205,23 @@ export function readGerman(wish: string): Told {
     const you = isTheirs && hero?.he !== 'they' ? toYou(sentence) : undefined;
     said.push({
       of: unquoted(upperFirst(sentence)),
-      // Nobody says to somebody's face that they have died.
+      // "You have died" is replaced by a gentler wording.
       to: unquoted(upperFirst(you?.replace(/\bgestorben$/, 'gegangen') ?? (isTheirs ? sentence : possessed(sentence)))),
       isTheirs,
     });
   };
   for (const clause of rest.split(/[,;.:!?()\n–]+(?=\s|$)/)) {
     const words = clause.trim().split(' ').filter(Boolean);
-    // "A miner in Essen, 40 years below ground": that is who he is, and what he has done.
+    // A description after the person becomes its own sentence: "a miner in Essen, 40 years below ground".
     if (hero?.isOwn && words.length > 1 && !words.some(isVerb)) {
       if (/^\d{1,3} Jahre (?!alt)/.test(clause.trim())) said.push(asIs(unquoted(clause.trim())));
       else if (lead && JOB.test(words[0]!) && !said.length) tell(`${subject} ist ${words.join(' ')}`);
     }
     while (words.length && OPENS.test(words[0]!)) words.shift();
     const last = words.at(-1);
-    // "In der niemand abwäscht": there, nobody does.
+    // In "In der niemand abwäscht", the subject comes after the relative pronoun.
     if (/^(?:in|mit|auf|bei|an|von|aus)$/.test(words[0] ?? '') && /^(?:der|dem|denen|die)$/.test(words[1] ?? '')) {
-      // "Mit der ich verheiratet bin": we are.
+      // "Mit der ich verheiratet bin" gets the subject "wir".
       const isBoth = words[0] === 'mit' && words[2] === 'ich';
       words.splice(0, isBoth ? 3 : 2, 'wo', ...(isBoth ? ['wir'] : []));
       if (isBoth)
@@ -230,7 +231,7 @@ export function readGerman(wish: string): Told {
     const isWho = /^(?:der|die|das)$/i.test(words[0] ?? '') && (isSingular(last) || isPlural(last));
     const isOpen = SUBORDINATE.test(words[0] ?? '') && (isSingular(last) || isPlural(last));
     const before = said.at(-1);
-    // "Der nie gesagt hat, dass er stolz ist": that is what he never said, and nothing by itself.
+    // A clause with "dass" stays with its main clause: "Der nie gesagt hat, dass er stolz ist".
     if (isOpen && before && /^(?:dass|ob)$/i.test(words[0]!)) {
       const [that = '', who = '', ...rest] = words;
       const yours = before.isTheirs && /^(?:er|sie|es)$/i.test(who) ? verbToYou(rest.pop()!) : undefined;
@@ -244,7 +245,7 @@ export function readGerman(wish: string): Told {
     if (isWho || isOpen) {
       const who = words.shift()!.toLowerCase();
       if (isWho) subject = { der: 'er', die: 'sie', das: 'es' }[who]!;
-      // "Die ich vermisse": it is I who do it.
+      // In "Die ich vermisse", "ich" is the subject.
       if (SUBJECT.test(words[0] ?? '')) {
         const own = words.shift()!.toLowerCase();
         if (isWho) words.unshift({ he: 'ihn', she: 'sie', it: 'es', they: 'sie' }[hero?.he ?? 'he']);
@@ -257,7 +258,7 @@ export function readGerman(wish: string): Told {
         tell(asMain(subject, part));
       continue;
     }
-    // "Hamburg, den Regen und den Hafen": that is what it is about, too.
+    // Nouns after a comma continue the list of topics: "Hamburg, den Regen und den Hafen".
     if (/^(?:den|die|das|mein\p{L}*)$/u.test(words[0] ?? '') && !words.some(isVerb)) {
       tell(`ich denk an ${words.join(' ')}`);
       continue;
@@ -279,7 +280,7 @@ export function readGerman(wish: string): Told {
 
 const isVerb = (word?: string) => isSingular(word) || isPlural(word);
 
-/** Cut at each "und" between two things that are done. */
+/** Splits at "und" between two verbs. */
 function parts(
   words: readonly string[],
   isCut: (before: string, next?: string, after?: string) => boolean,

@@ -1,4 +1,4 @@
-/** How German verbs stand and change, as far as wishes need it. */
+/** Position and forms of German verbs, as far as prompts need them. */
 
 const setOf = (words: string) => new Set(words.split(/\s+/).filter(Boolean));
 
@@ -6,21 +6,21 @@ const IRREGULAR =
   setOf(`ist war hat wird kann muss will mag darf soll weiß ging kam sah fand gab blieb starb sang trank schlief
   lief rief ließ hielt fiel saß stand lag las schrieb zog verlor vergaß verließ fuhr trug wusch schlug half traf nahm sprach
   brach flog bot schob aß bekam begann gewann verschwand bin habe möchte liebe vermisse würde sollte wurde sind haben`);
-/** Ends like a verb, and is none. */
+/** Words that end like a verb but are none. */
 const NO_VERBS =
   setOf(`nicht oft fast jetzt sonst selbst laut bunt alt kalt gut seit mit zuletzt erst längst meist leicht nett
   schlecht recht echt weit breit fest satt dort samt statt heut damit somit acht insgesamt verrückt verliebt bekannt beliebt
   berühmt hart dicht zart sanft bereit nackt exakt perfekt direkt komplett violett rot tot spät überhaupt wohnhaft zuerst hat's
   nachts nebst geheimnisvoll unbekannt vielleicht umsonst angst beste bitte heute gute`);
 
-/** Whether a word is a verb as he, she or I do it. */
+/** Whether the word is a verb form for "ich", "er" or "sie". */
 export const isSingular = (word = '') =>
   /^\p{Ll}/u.test(word) &&
   !NO_VERBS.has(word) &&
   (IRREGULAR.has(word) ||
     (/(?:t|te)$/.test(word) && !/^(?:ge|\p{L}{2,4}ge)\p{L}{2,}t$/u.test(word)) ||
     /^ge(?:hört|fällt|winnt|nießt|lingt|steht|raten|ht)$|^gibt$/.test(word));
-/** "Wir treffen": only where somebody stands before it who is many. */
+/** Plural forms equal the infinitive, so they count only after a plural subject. */
 export const isPlural = (word = '') =>
   /^\p{Ll}{2,}(?:en|ern|eln)$/u.test(word) &&
   (/^ge(?:b|h|winn|nieß|hör|fall)en$/.test(word) || !/^(?:ge\p{L}+en)$/u.test(word)) &&
@@ -33,14 +33,14 @@ const PREFIX =
 const WHOLE =
   /^(?:antwort|ankert|angelt|arbeit|umarm|unter|überleg|beiß|einig|zuck|zünd|zupf|zahl|zeig|zeichn|ernt|erinner|herrsch|hinkt|ärger|atmet|achtet|altert|ab(?:er|end)|miaut|hint|durchsucht|durchquert|umgibt|umkreist|nacht)/;
 
-/** "Ausmacht" is "macht … aus" where it stands second. */
+/** Splits separable verbs: "ausmacht" becomes "macht … aus". */
 function parted(verb: string): [string, string] {
   const [, prefix = '', stem = ''] = WHOLE.test(verb) ? [] : (PREFIX.exec(verb) ?? []);
   return prefix && /^[^aeiouäöü]*[aeiouäöü]/.test(stem) && isVerbish(stem) ? [stem, prefix] : [verb, ''];
 }
 const isVerbish = (stem: string) => isSingular(stem) || isPlural(stem);
 
-/** "Immer meine Socken klaut", done by somebody: "er klaut immer meine Socken". */
+/** Builds a main clause: "immer meine Socken klaut" becomes "er klaut immer meine Socken". */
 export function asMain(subject: string, words: readonly string[]): string {
   const [verb, prefix] = parted(words.at(-1)!);
   return [subject, verb, ...words.slice(0, -1), prefix].filter(Boolean).join(' ');
@@ -95,7 +95,7 @@ export function verbToYou(verb: string): string | undefined {
   return /(?:s|ß|z|x)$/.test(stem) ? verb : `${stem}st`;
 }
 
-/** What "she" does, said to her: nothing where that is not sure. */
+/** Converts a sentence to the second person; undefined when that isn't reliable. */
 export function toYou(sentence: string): string | undefined {
   const [subject = '', verb = '', ...rest] = sentence.split(' ');
   const yours = verbToYou(verb);
@@ -103,7 +103,7 @@ export function toYou(sentence: string): string | undefined {
   return `du ${yours} ${possessed(rest.join(' '))}`.trim();
 }
 
-/** "Ihre Schlüssel" are yours. */
+/** Changes "ihre Schlüssel" to "deine Schlüssel". */
 export const possessed = (text: string) =>
   text
     .replace(/\b(?:sein|ihr)(e[nmrs]?)?(?= \p{L})/gu, (_, end = '') => `dein${end}`)

@@ -7,15 +7,15 @@ import { chorusOf, type Plan, planOf } from './planning';
 import { beatsIn, inLines, type Said } from './telling';
 import { TONGUES } from './tongue';
 
-/** Whether words can be written in a language, other than English. */
+/** Whether lyrics can be written in this language; English is handled separately. */
 export const isTongue = (language: string) => TONGUES.has(language);
 
-/** What the verse, the chorus and the bridge of a song are called. */
+/** Names for verse, chorus and bridge in that language. */
 export const partsIn = (language: string) => TONGUES.get(language)?.parts ?? (['Verse', 'Chorus', 'Bridge'] as const);
 
 /**
- * Writes the words of a song in German, Spanish or French: what the wish tells is sung as it is told there, each thing with
- * lines of its own that answer it.
+ * Writes lyrics in German, Spanish or French. Each fact is sung in the user's words, followed by lines that respond to
+ * it.
  */
 export function writeIn(
   language: string,
@@ -45,12 +45,12 @@ export function writeIn(
     [`[${refrain}]`, ...chorus],
   ];
   const seconds = secondsIn(english) ?? Infinity;
-  // A short song has no time for all of it.
+  // Short songs leave out some parts.
   if (seconds < 130) parts.length = seconds < 80 ? 2 : 4;
   return { lyrics: parts.map(lines => lines.join('\n')).join('\n\n'), songTitle: title.trim() || hook };
 }
 
-/** Each thing that was told, and what answers it. */
+/** A stanza for each fact, with lines that respond to it. */
 function stanzasOf({ tongue, told, name, quill, isSungTo }: Plan, language: string): string[][] {
   const { hero, topic } = told;
   const said = [...told.said];
@@ -59,7 +59,7 @@ function stanzasOf({ tongue, told, name, quill, isSungTo }: Plan, language: stri
     said.push({ of, to: of, isTheirs: false });
   }
   const first = said.findIndex(({ isTheirs }) => isTheirs);
-  /** Whoever it is about is named in the first thing that is told of them. */
+  /** The first sentence names the main person. */
   const sentenceOf = ({ of, to, isTheirs }: Said, isFirst: boolean) => {
     if (isSungTo)
       return isFirst && hero!.hasName && beatsIn(to) < 8 ? `${name}, ${to.charAt(0).toLowerCase()}${to.slice(1)}` : to;
@@ -70,15 +70,15 @@ function stanzasOf({ tongue, told, name, quill, isSungTo }: Plan, language: stri
   };
   return said.map((one, i) => [
     ...inLines(upperFirst(numbersSaid(sentenceOf(one, i === first), language)), tongue.joints),
-    // "My washing machine eats socks": it is the machine that says what fits.
+    // For a thing, its noun selects fitting lines: "My washing machine eats socks".
     ...quill.answer([i || hero?.hasName || hero?.isSomebody ? '' : hero?.text, one.of, one.to].join(' . ')),
   ]);
 }
 
-/** Lines that go with a song whose words somebody else has written, and what its parts are called. */
+/** Additional lines for lyrics by the user, and the names of the parts. */
 export function spareIn(language: string, wish: string, random: Chance) {
   const { tongue, told, quill, hook, ...plan } = planOf(language, wish, '', random, new Set());
-  // What somebody has written themselves is mostly about nobody that can be read from it.
+  // The topic of the user's own lyrics usually can't be parsed.
   const theme = told.hero ? plan.theme : tongue.songs.find(({ name }) => name === 'thing')!;
   const [verse, chorus, bridge] = tongue.parts;
   return {

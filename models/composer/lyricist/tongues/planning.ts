@@ -10,7 +10,7 @@ import { quillFor } from './answers';
 import { beatsIn, inLines, type Told } from './telling';
 import { TONGUES, type Tongue } from './tongue';
 
-/** "A love song in German for my wife Ana": of a wish in another language only the name can be sung. */
+/** For prompts in another language, only the name is used: "A love song in German for my wife Ana". */
 function namedIn(wish: string, { dear, and }: Tongue): Told {
   const name = /(?<=\p{Ll} )\p{Lu}\p{Ll}+(?: and \p{Lu}\p{Ll}+)?(?!\p{L})/u
     .exec(wish.replace(/\b(?:German|Spanish|French|English)\b/g, ''))?.[0]
@@ -22,11 +22,11 @@ function namedIn(wish: string, { dear, and }: Tongue): Told {
   };
 }
 
-/** "My villain Count Morbus" is a villain of whoever tells the story, and nobody's own. */
+/** "My villain Count Morbus" is a character, not a friend. */
 const OF_A_STORY =
   /^(?:\S+ )(?:Bösewicht|Schurkin|Schurke|Heldin|Held|Charakter|Figur|villan[oa]|héroe|heroína|personaje|méchante?|héros|héroïne|personnage) (?=\p{Lu})/iu;
 
-/** What kind of song it is. Whoever is somebody's own is sung to, and of strangers there is a tale. */
+/** The kind of song. People close to the user are addressed; strangers get a tale. */
 function themeOf(wish: string, { hero, said }: Told, songs: readonly Theme[], english: string): Theme {
   const called = (name: string) => songs.find(one => one.name === name)!;
   const isFunny = marksOf(english, '').startsWith('~');
@@ -35,12 +35,12 @@ function themeOf(wish: string, { hero, said }: Told, songs: readonly Theme[], en
     if (!(words.test(wish) || themeCalled(name)?.words.test(english)) || (isSungTo && !hero && name !== 'breakup'))
       return false;
     if (isTale) return !hero?.isOwn;
-    // Nobody says goodbye to a road.
+    // Farewell songs are only for people.
     if (name === 'farewell' && hero && !hero.isSomebody) return false;
-    // A son who leaves his cat at home is no cat, and a stranger's Christmas is a tale.
+    // A person who leaves a cat at home doesn't make it a pet song, and a stranger's Christmas is a tale.
     if (name === 'pet' && hero?.isSomebody && !words.test(hero.text)) return false;
     if (name === 'christmas' && hero?.isStranger) return false;
-    // A woman who waits for somebody who is gone is no friend who moves away.
+    // For strangers, songs that address a friend don't fit.
     return !(hero?.isStranger && (isSungTo || name === 'roast'));
   });
   if (found?.name === 'own' && hero?.he === 'they') return called('many');
@@ -56,7 +56,7 @@ function themeOf(wish: string, { hero, said }: Told, songs: readonly Theme[], en
   return called(said.some(({ isTheirs }) => isTheirs) ? 'roast' : 'thing');
 }
 
-/** What a song in another language is to be: whom it is about, what kind it is, and what its chorus calls. */
+/** Plans a song in another language: its person, kind and chorus. */
 export function planOf(language: string, wish: string, title: string, random: Chance, heard: Set<string>) {
   const tongue = TONGUES.get(language)!;
   const english = inSongEnglish(wish).toLowerCase();
@@ -65,7 +65,7 @@ export function planOf(language: string, wish: string, title: string, random: Ch
   if (hero && OF_A_STORY.test(hero.text))
     Object.assign(hero, { isOwn: false, isStranger: true, text: hero.text.replace(OF_A_STORY, '') });
   const theme = themeOf(wish, told, tongue.songs, english);
-  // How old somebody gets is the first thing that is said on the day.
+  // On a birthday, the new age comes first.
   if (theme.name === 'birthday' && age && hero) said.unshift({ ...tongue.turns(age, hero.he), isTheirs: true });
   const isPet = tongue.songs.find(({ name }) => name === 'pet')!.words.test(hero?.text ?? '');
   const marks = marksOf(english, '');
@@ -88,14 +88,14 @@ export function planOf(language: string, wish: string, title: string, random: Ch
     heard,
   });
 
-  // "Alles Gute, {N}" goes without whom nobody has named.
+  // Without a name, "Alles Gute, {N}" is shortened.
   const called = theme.hook?.replace(/,? \{N\}/, found => (name ? found.replace('{N}', () => name) : '')) ?? name;
   const hook = upperFirst(title.trim() || called || (said[0] ? inLines(said[0].of, tongue.joints)[0]! : tongue.again));
   const isSungTo = Boolean(theme.isSungTo && hero && hero.he !== 'they');
   return { tongue, told, theme, quill, name, hook, isSungTo, english };
 }
 
-/** What everybody sings: a short call comes twice, and only a name keeps its capital. */
+/** The chorus. Short phrases are repeated, and only names keep their capital. */
 export function chorusOf({ hook, name, quill, theme }: Pick<Plan, 'hook' | 'name' | 'quill' | 'theme'>) {
   const again = upperFirst(name) === hook ? name : hook.charAt(0).toLowerCase() + hook.slice(1);
   const call = beatsIn(hook) < 5 && !/[,!]/.test(hook) ? `${hook}, ${again}` : hook;

@@ -3,13 +3,13 @@ import { upperFirst } from '../../../language/pronouns';
 import { doesSomething, englishOf, isSomebody } from '../../abroad';
 import { type Hero, quoted, type Said, type Told, unquoted } from './telling';
 
-/** What Spanish and French have in common, and where they differ. */
+/** The common grammar of Spanish and French, with their differences as fields. */
 export interface Romance {
   language: 'es' | 'fr';
-  /** Before whom or what it is about, the surest first. */
+  /** Patterns before the topic, the most reliable first. */
   leads: readonly RegExp[];
   articles: RegExp;
-  /** No word of whom it is about. */
+  /** Words that end the phrase for the topic. */
   stops: RegExp;
   and: string;
   women: RegExp;
@@ -20,33 +20,36 @@ export interface Romance {
   strange: RegExp;
   calls: readonly (readonly [RegExp, string])[];
   who: RegExp;
-  /** Small words that may stand before a verb. */
+  /** Short words that may stand before a verb. */
   before: RegExp;
-  /** What only begins a thing that is named. */
+  /** Words that introduce a noun, not an action. */
   things: RegExp;
   ofMusic: RegExp;
   age: RegExp;
-  /** "He is", and what a move from one place to another is called. */
+  /** "He is", and the pattern for a move between two places. */
   is: string;
   was: string;
   moves: RegExp;
-  /** Where a sentence needs one: what stands for whoever does it. */
+  /** Subject pronouns, for languages that require them. */
   subjects?: Record<Hero['he'], string>;
-  /** A sentence has one if it begins like this. */
+  /** Matches a sentence that already has a subject. */
   hasSubject: RegExp;
-  /** "A knight" is the knight to whoever calls him. */
+  /** Changes "a knight" to "the knight" when the song addresses him. */
   definite: (found: string) => string;
   toYou: (does: string) => string | undefined;
-  /** Looks like a verb wherever it stands. */
+  /** Matches past forms, which are verbs at any position. */
   isPast: RegExp;
-  /** "His" is "your" in a song to him. */
+  /** Changes "his" to "your". */
   possessed: (text: string) => string;
   isClause: (words: readonly string[]) => boolean;
 }
 
 const NAME = "\\p{Lu}[\\p{L}\u00a0'’-]*";
 
-/** "Mi hermana Lucía y Martín". Between two words there is a space: a long one is never read in pieces. */
+/**
+ * Matches a person with companions: "Mi hermana Lucía y Martín". Requiring a space between words keeps the pattern fast
+ * on long text.
+ */
 function phraseOf({ articles, stops, and: too }: Romance) {
   const and = escapeRegExp(too);
   const article = `(?:(?:${articles.source.replace(/\|l'/, '')}) |l')`;
@@ -102,16 +105,16 @@ function heroOf(found: string, tongue: Romance): Hero {
 }
 
 const JOB = /^\p{Ll}{3,}(?:ero|era|ista|iste|or|ora|eur|euse|ier|ière|ien|ienne|ante|ente|ant)$/u;
-/** "A postman for 38 years" is one no more. */
+/** "A postman for 38 years" describes the past. */
 const LASTED = /^(?:pendant|durante)$/;
 const YEARS = /^\d{1,3} (?:años|ans) (?:\p{L}+ ){1,5}\p{L}+$/u;
-/** What is sung as it was written. */
+/** Text that is sung unchanged. */
 const asIs = (words: readonly string[]): Said => {
   const text = unquoted(upperFirst(words.join(' ')));
   return { of: text, to: text, isTheirs: false };
 };
 
-/** Reads who does what. */
+/** Parses who does what. */
 export function readRomance(wish: string, tongue: Romance): Told {
   const text = quoted(wish)
     .replace(/’/g, "'")
@@ -122,16 +125,16 @@ export function readRomance(wish: string, tongue: Romance): Told {
     .map(one => new RegExp(`(?<!\\p{L})(?:${one.source})(?: |(?<='))${phrase.source}`, 'u').exec(text))
     .find(Boolean);
   const hero = lead ? heroOf(lead[1]!, tongue) : undefined;
-  // "Des jumeaux, Tom et Lou"
+  // Example: "Des jumeaux, Tom et Lou".
   const called = new RegExp(`^, (${NAME} ${escapeRegExp(tongue.and)} ${NAME})(?=$|[,.])`, 'u').exec(
     lead ? text.slice(lead.index + lead[0].length) : '',
   )?.[1];
   if (hero && called && !hero.hasName) Object.assign(hero, { call: called, hasName: true });
   if (hero?.he === 'he' && tongue.she.test(text)) hero.he = 'she';
-  // "The move from Lyon to Brest": both places are called.
+  // Both places of a move belong to the topic: "from Lyon to Brest".
   const route = tongue.moves.exec(text)?.[1];
   if (hero && !hero.isSomebody && route) hero.call = upperFirst(route);
-  // How old somebody gets is sung by itself.
+  // The age has its own line.
   const rest = (lead ? text.slice(lead.index + lead[0].length) : text).replace(tongue.age, ' ');
   const age = Number(tongue.age.exec(text)?.slice(1).find(Boolean) ?? 0);
   const said: Said[] = [];
@@ -148,7 +151,7 @@ export function readRomance(wish: string, tongue: Romance): Told {
     if (words.length && !/^\p{Lu}\p{L}*$/u.test(words[1] ?? '')) words[0] = words[0]!.toLowerCase();
     const isWho = tongue.who.test(words[0] ?? '');
     if (isWho) words = words.slice(1);
-    // "A miner in Asturias, 40 years below ground": that is who he is, and what he has done.
+    // A description after the person becomes its own sentence: "a miner in Asturias, 40 years below ground".
     const isTold = words.some(word => isVerb(word) || tongue.isPast.test(word)) || tongue.isClause(words);
     const isTheirJob = JOB.test(words[0] ?? '') && !said.length && !isWho;
     if (isTheirJob && (hero?.isOwn || hero?.hasName) && (!isTold || LASTED.test(words[1] ?? ''))) {

@@ -33,7 +33,7 @@ const verbToYou = (verb: string) =>
           ? `${verb}s`
           : undefined;
 
-/** "Canta mientras trabaja": she does both. */
+/** Two simultaneous actions: "Canta mientras trabaja". */
 const MEANWHILE =
   /(?<=(?<!\p{L})(?:mientras|cuando|aunque|si) (?:no |se |me |nos )?)(?!(?:nadie|toda|cada|una|llueve|nieva|truena|amanece|anochece|hace|alguna|gente)(?!\p{L}))(\p{Ll}{3,}[ae])(?=$| (?:en|con|por|a|al|el|la|los|las|un|una|su|sus|mucho|tarde|sol[oa])(?!\p{L}))/gu;
 
@@ -43,16 +43,16 @@ const yours = (text: string) =>
     .replace(/\bsu(s?) /g, 'tu$1 ')
     .replace(/\bconsigo\b/g, 'contigo');
 
-/** What she does, said to her. Nothing where that is not sure. */
+/** Converts a sentence to the second person; undefined when that isn't reliable. */
 function toYou(sentence: string): string | undefined {
-  // "Me gusta cuando baila": it is the dancing that is yours.
+  // In "Me gusta cuando baila", only the second verb changes.
   const [, liked, done = ''] = /^(me (?:gusta|encanta|duele) (?:cuando|cómo|que) )(.+)$/i.exec(sentence) ?? [];
   if (liked) return liked + (toYou(done) ?? done);
   const words = sentence.split(' ');
   const at = words.findIndex(word => !SMALL.test(word));
   const verb = words[at]?.toLowerCase() ?? '';
   const before = words.slice(0, at).join(' ');
-  // "Le gustan los elefantes", "lo extraño": they are whom it happens to.
+  // In "Le gustan los elefantes" and "lo extraño", the person is the object.
   if (
     /(?:^|\s)(?:le|lo|la)$/i.test(before) &&
     (/(?:n|o)$/.test(verb) || /^(?:gusta|encanta|falta|duele|cuesta|da)$/.test(verb))

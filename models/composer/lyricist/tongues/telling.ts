@@ -1,47 +1,47 @@
 import { upperFirst } from '../../../language/pronouns';
-/** What a wish in another language tells, in sentences of that language. */
+/** The facts of a prompt, as sentences in its own language. */
 export interface Told {
   hero?: Hero;
   said: Said[];
-  /** Where nothing is told: what it is about, with all that is said of it. */
+  /** The topic with its description, for prompts without facts. */
   topic?: string;
-  /** How old somebody gets. */
+  /** The new age on a birthday. */
   age?: number;
 }
 
 export interface Hero {
-  /** "Mein kleiner Sohn Emil": as a sentence begins with it. */
+  /** As the beginning of a sentence: "Mein kleiner Sohn Emil". */
   text: string;
-  /** What a chorus calls: "Emil". */
+  /** The name for the chorus: "Emil". */
   call: string;
   he: 'he' | 'she' | 'it' | 'they';
-  /** Somebody's own: "my", "our". */
+  /** The phrase contains "my" or "our". */
   isOwn: boolean;
-  /** "A woman", "two friends": nobody that the singer knows. */
+  /** An unknown person, such as "a woman" or "two friends". */
   isStranger: boolean;
   hasName: boolean;
-  /** No flat, and no weather. */
+  /** A person or an animal, not a thing. */
   isSomebody: boolean;
 }
 
-/** One thing that is told, as it is said of them, and to them. */
+/** A fact about the person, in the third and in the second person. */
 export interface Said {
   of: string;
   to: string;
-  /** Whether it is the hero who does it. */
+  /** The main person is the subject. */
   isTheirs: boolean;
 }
 
-/** A rough count, for lines in languages that are written as they are spoken. */
+/** Roughly counts syllables by their vowels. */
 export const beatsIn = (line: string) => (line.toLowerCase().match(/[aeiouyäöüáéíóúàâèêëîïôûœ]+/gu) ?? []).length;
 
 const NBSP = '\u00a0';
-/** What stands in quotes is one name. */
+/** Joins quoted text with non-breaking spaces, because it is one name. */
 export const quoted = (text: string) =>
   text.replace(/[„“”"«»]([^„“”"«»]{2,60})[„“”"«»]/g, (_, name: string) => name.trim().replaceAll(' ', NBSP));
 export const unquoted = (text: string) => text.replaceAll(NBSP, ' ');
 
-/** A long sentence in two lines, cut before a word that opens something new. */
+/** Splits a long sentence into two lines, before a conjunction. */
 export function inLines(sentence: string, joints: RegExp, longest = 13): string[] {
   const words = sentence.split(' ');
   const whole = beatsIn(sentence);

@@ -11,31 +11,31 @@ import { GERMAN_SONGS } from './words/germanSongs';
 import { SPANISH_ANSWERS } from './words/spanishAnswers';
 import { SPANISH_SONGS } from './words/spanishSongs';
 
-/** What a song in a language needs. */
+/** Everything that lyrics in one language need. */
 export interface Tongue {
-  /** Whom somebody sings to who names nobody. */
+  /** Used when the prompt has no name. */
   dear: string;
-  /** What a song calls that is about nothing. */
+  /** The phrase for a chorus without a topic. */
   again: string;
-  /** "And", and "always". */
+  /** The words for "and" and "always". */
   and: string;
   always: string;
   read: (wish: string) => Told;
   songs: readonly Theme[];
   answers: readonly Answer[];
-  /** That somebody gets so old today. */
+  /** A sentence for the new age on a birthday. */
   turns: (age: number, he: Hero['he']) => { of: string; to: string };
-  /** Verse, chorus and bridge. */
+  /** Names for verse, chorus and bridge. */
   parts: readonly [string, string, string];
-  /** Words that a new line may begin with. */
+  /** Words before which a line can break. */
   joints: RegExp;
-  /** Whom a song is about, where he is not named: "him". */
+  /** Object pronouns, used when there is no name. */
   him: Record<Hero['he'], string>;
-  /** What stands for whoever it is about, at the beginning of a sentence. */
+  /** Matches a subject pronoun at the beginning of a sentence. */
   pronoun: RegExp;
 }
 
-/** In a pattern, "\\b" knows plain letters only: "murió" would have no end. */
+/** Word boundary for accented letters: "\\b" supports only ASCII, so it would miss the end of "murió". */
 const EDGE = '(?:(?<![\\p{L}\\d])(?=[\\p{L}\\d])|(?<=[\\p{L}\\d])(?![\\p{L}\\d]))';
 const withEdges = <Row extends { words: RegExp }>(rows: readonly Row[]): Row[] =>
   rows.map(row => ({ ...row, words: new RegExp(row.words.source.replaceAll('\\b', EDGE), 'iu') }));

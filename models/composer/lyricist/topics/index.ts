@@ -9,8 +9,8 @@ const turns = [...LIFE, ...TURNS].map((turn): Topic => ({ ...turn, isTurn: true 
 const wider = [...PEOPLE, ...THINGS, ...TIMES];
 
 /**
- * What there is to sing about a text, in the order in which it speaks of it. What a turn was found for is no other
- * topic's: a cold coffee is no winter.
+ * The topics of a text, in their order. Words that matched a specific topic don't match another: "a cold coffee"
+ * doesn't give "winter".
  */
 export function topicsOf(text: string): Topic[] {
   const taken: [from: number, to: number][] = [];
@@ -29,5 +29,5 @@ export function topicsOf(text: string): Topic[] {
   return [...found(turns), ...found(wider)];
 }
 
-/** Whether anybody has written lines about it. */
+/** Whether there are prepared lines for this text. */
 export const isKnown = (text: string) => [...turns, ...wider].some(({ words }) => words.test(text));

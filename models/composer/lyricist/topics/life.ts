@@ -1,6 +1,5 @@
 import { topicsIn } from './topic';
 
-/** What people celebrate, thank for, get over and are angry about. */
 export const LIFE = topicsIn(String.raw`
 \bgolden (?:wedding|anniversary)\b
 chorus Gold on the finger and gold in the air / Fifty summers, and still a pair

@@ -1,6 +1,5 @@
 import { topicsIn } from './topic';
 
-/** Who songs are about. */
 export const PEOPLE = topicsIn(String.raw`
 (?:lost|losing) (?:my|her|his) job|fired|laid off|redundan\w+|unemployed|factory|plant closed
 -They shook my hand, they took my key / My mug's still there, it's not for me

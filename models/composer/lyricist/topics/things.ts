@@ -1,6 +1,5 @@
 import { topicsIn } from './topic';
 
-/** Animals, and whatever people own, eat, lose and sing about. */
 export const THINGS = topicsIn(String.raw`
 radio|record player|cassettes?|jukebox
 chorus Turn it slowly till it clears / It's kept our song for all these years

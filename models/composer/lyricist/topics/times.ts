@@ -1,6 +1,5 @@
 import { topicsIn } from './topic';
 
-/** Where and when songs play, and what people do and feel in them. */
 export const TIMES = topicsIn(String.raw`
 smok(?:e|ing)|cigarettes?|vap(?:e|ing)|tobacco
 The pack is in the kitchen drawer / I know it's there, I've locked the door

@@ -1,21 +1,21 @@
 import { paragraphsIn } from '../words/paragraphs';
 
 /**
- * Pairs of lines that rhyme, by what they are about. "+" is for bright songs, "-" for dark ones, "~" for those that may make one
- * laugh, and the rest goes with all.
+ * Rhyming pairs of lines for a topic. "+" marks bright songs, "-" dark ones and "~" humorous ones; pairs without a mark
+ * fit all.
  */
 export interface Topic {
   words: RegExp;
   lines: string;
-  /** Two lines that rhyme, and stand between the calls of a chorus. */
+  /** Two rhyming lines between the repeated phrases of a chorus. */
   chorus?: string;
-  /** Whether it is as people ask for it, and no wider. */
+  /** A specific situation rather than a general topic. */
   isTurn?: boolean;
-  /** Whom it is about says less than what they do. */
+  /** A person, which matters less than their actions. */
   isPerson?: boolean;
 }
 
-/** Each paragraph begins with the words that ask for it. */
+/** Each paragraph begins with the words that select it. */
 export const topicsIn = (text: string): Topic[] =>
   paragraphsIn(text).map(({ head, lines, chorus }) => ({
     words: new RegExp(`\\b(?:${head})\\b`, 'iu'),

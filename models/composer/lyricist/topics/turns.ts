@@ -1,6 +1,6 @@
 import { topicsIn } from './topic';
 
-/** What songs are really asked for: not "a car", but the car that won't start. They are looked for before anything wider. */
+/** Specific situations, such as a car that won't start. They are searched before general topics. */
 export const TURNS = [
   ...topicsIn(String.raw`
 \bdays of the week\b

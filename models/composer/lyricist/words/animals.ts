@@ -1,4 +1,3 @@
-/** What animals do to those who live with them. */
 export const ANIMALS = String.raw`
 vacuum: \b(?:afraid|scared|terrified|frightened) of .*\b(?:vacuum|hoover|hairdryer|blender|robot)\b
 !~+ It has one eye, it has a hose / (It ate the crumbs, and then the carpet) / It's coming. And it knows. It knows

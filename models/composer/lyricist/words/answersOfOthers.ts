@@ -1,4 +1,4 @@
-/** What a song says to something that somebody does or did themselves, or that a thing does; see `answersOfThem.ts`. */
+/** Lines that respond to actions of the singer or of a thing; same format as `answersOfThem.ts`. */
 export const OF_OTHERS = `
 fought
 +~- And who was right? I've lost the thread / (I won it, I think. I felt awful) / I wish I'd hugged you there instead

@@ -1,8 +1,7 @@
 /**
- * What a song says to something that was told of somebody: three lines, of which the first and the last rhyme. The middle
- * one stands in brackets where it can be left out. "+" is for warm songs, "-" for sad ones, "~" for funny and "!" for angry
- * ones, "*" for tales and "." for quiet ones; what has no mark goes with all. {he} is whoever it is about, or "you" where
- * they are sung to.
+ * Lines that respond to a fact about a person: three lines, of which the first and the last rhyme. A middle line in
+ * brackets can be left out. Marks: "+" warm, "-" sad, "~" funny, "!" angry, "*" tale, "." quiet; lines without a mark
+ * fit all songs. {he} is the person, or "you" when the song addresses them.
  */
 export const OF_THEM = `
 died

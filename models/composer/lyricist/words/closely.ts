@@ -7,21 +7,21 @@ import { HABITS } from './habits';
 import { paragraphsIn } from './paragraphs';
 import { TURNINGS } from './turnings';
 
-/** What songs answer to one kind of thing that was told, and how they go on. */
+/** Lines that respond to one specific kind of fact. */
 interface Known {
-  /** What many people do, and songs know more closely than others: how it is said. */
+  /** The pattern that recognises this fact. */
   said?: RegExp;
   /** Three lines, as in `answersOfThem.ts`. */
   lines: string;
-  /** Four lines, a verse later. */
+  /** Four lines for a later verse. */
   further?: string;
   /** Two lines for the chorus. */
   chorus?: string;
-  /** Answers where whoever it is about has died. */
+  /** Lines for when the person has died. */
   memory?: string;
 }
 
-/** A paragraph begins with its kind, and with the pattern for how it is said where `facts.ts` has none. */
+/** A paragraph begins with its kind, followed by a pattern if `facts.ts` has none. */
 const KNOWN: Readonly<Record<string, Known>> = table(
   Object.fromEntries(
     paragraphsIn([ANIMALS, TURNINGS, DEEDS, HABITS, OF_THEM, OF_OTHERS].join('')).map(({ head, ...lines }) => {
@@ -36,10 +36,10 @@ export const knownOf = (kind: string): Known | undefined => KNOWN[kind];
 const HOW =
   /^(?:(?:always|still|often|only|secretly|constantly|really|once|finally|just|also|even|usually|sometimes|(?:loves?|likes?|used|tends?|insists?) (?:to|on)|never stops|can't stop|keeps(?: on)?) )+/;
 
-/** What somebody does, and whether they always do it, is known as the same thing. */
+/** Finds the specific kind of an action, with or without adverbs such as "always". */
 export function closelyKnown(does: string) {
   const plain = does.replace(HOW, '');
-  // "Is a smuggler who hides letters" tells of the letters, too.
+  // The relative clause counts too: "Is a smuggler who hides letters".
   const at = does.indexOf(' who ');
   const more = at < 0 ? plain : does.slice(at + 5).replace(HOW, '');
   return Object.entries(KNOWN).flatMap(([kind, { said }]) =>
@@ -47,5 +47,5 @@ export function closelyKnown(does: string) {
   );
 }
 
-/** Whether there are lines that were written for just that. */
+/** Whether there are lines for exactly this kind of fact. */
 export const isClose = ({ kinds: [kind = ''] }: { kinds: readonly string[] }) => KNOWN[kind]?.said !== undefined;

@@ -1,4 +1,3 @@
-/** What somebody once did, or does all the time. */
 export const DEEDS = String.raw`
 promises: ^(?:(?:always|keeps|still) )?(?:says?|saying|promises?|promising)\b.*\b(?:tomorrow|later|soon|will|won't)\b
 ~! Tomorrow's come, tomorrow's gone / (It left a note, it couldn't stay long) / Tomorrow has its slippers on

@@ -2,7 +2,6 @@ import type { Theme } from './theme';
 
 const NEVER = /(?!)/;
 
-/** Songs of places, deeds and tales. */
 export const ELSEWHERE: readonly Theme[] = [
   {
     name: 'villain',

@@ -1,4 +1,3 @@
-/** What people are known for at home, at work and next door. */
 export const HABITS = String.raw`
 misnamed: ^(?:called|calls|named) (?:him |her |them |(?:his|her|your|their|the) (?:\p{Ll}+ ){1,2})\p{Lu}\p{L}+$|\bthe wrong name\b|^(?:called|calls) (?:our|my|his|her|the) (?!(?:dear|own|old|poor|sweet|little) )\p{Ll}+ (?:mum|mom|mummy|mommy|dad|daddy|darling|honey|baby)\b
 +~- And someone coughed, and someone stared / (It's just a name. It was the wrong one) / And no one laughed, for no one dared

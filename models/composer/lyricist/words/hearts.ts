@@ -2,7 +2,6 @@ import type { Theme } from './theme';
 
 const NEVER = /(?!)/;
 
-/** Songs from one person to another, and of those whom people live with. */
 export const HEARTS: readonly Theme[] = [
   {
     name: 'better off',

@@ -1,6 +1,5 @@
 import type { Theme } from './theme';
 
-/** Songs that are for a day, or for somebody. */
 export const OCCASIONS: readonly Theme[] = [
   {
     name: 'apology',

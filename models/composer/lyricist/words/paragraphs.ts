@@ -1,8 +1,8 @@
-/** One paragraph of a table of lines. */
+/** One paragraph of a text table with song lines. */
 interface Paragraph {
-  /** Its first line: what it is for. */
+  /** The first line, which says what the paragraph is for. */
   head: string;
-  /** Rows of lines that are sung together, with " / " between them. */
+  /** Rows of lines that belong together, separated by " / ". */
   lines: string;
   /** Rows that begin with "chorus", "further" or "memory". */
   chorus?: string;
@@ -12,7 +12,7 @@ interface Paragraph {
 
 const MARKED = /^(chorus|further|memory) (.+)$/;
 
-/** Reads a table of lines, whose paragraphs have an empty line between them. */
+/** Parses a text table whose paragraphs are separated by empty lines. */
 export const paragraphsIn = (text: string): Paragraph[] =>
   text
     .trim()

@@ -1,18 +1,18 @@
-/** What there is to say in any song of a kind, and how its chorus goes. */
+/** Lines for one kind of song. */
 export interface Theme {
   name: string;
-  /** How people ask for it: by nothing, where it goes by whom it is about. */
+  /** Words that select this kind; a pattern without matches when the person decides. */
   words: RegExp;
   isOccasion?: boolean;
-  /** Whoever it is about is sung to. */
+  /** The song addresses the person. */
   isSungTo?: boolean;
-  /** It is told of somebody who isn't there. */
+  /** The song tells a story about a stranger. */
   isTale?: boolean;
-  /** What the chorus calls, where it isn't what the song is about. */
+  /** The phrase for the chorus, if it isn't the topic. */
   hook?: string;
-  /** The marks of the lines that go with it, the most telling first. */
+  /** Marks of fitting lines, the most important first. */
   mood: string;
-  /** Pairs of lines that rhyme, and stand between the calls. What follows "|" has to be true of the song. */
+  /** Rhyming pairs for the chorus. The text after "|" is a condition for using the pair. */
   choruses: string;
   verses: string;
   bridges: string;

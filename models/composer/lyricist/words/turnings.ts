@@ -1,4 +1,3 @@
-/** What happens to people once, or for good: what songs are asked for. */
 export const TURNINGS = String.raw`
 first job: ^(?:got|gets|has|starts?|started|landed|begins?) (?:\S+ )?(?:\S+ )?(?:first|new|dream|summer) job\b
 + The shirt's too big, the shoes are new / (The walk was practised in the hallway) / They're lucky, and they'll see it, too

@@ -3,7 +3,6 @@ import type { Instrument } from '../../../../world/songs/instruments';
 import { instruments } from './instruments';
 import { RATE } from './tone';
 
-/** How much of a sound is the pure tone of this pitch. */
 function shareOf(sound: Float32Array, hertz: number) {
   let [across, up, all] = [0, 0, 0];
   sound.forEach((value, i) => {

@@ -1,7 +1,7 @@
 import type { Drum, Instrument } from '../../../../world/songs/instruments';
 import { type Partial, pluck, RATE, type Random, ring, sine, type Tone, tone } from './tone';
 
-/** One note by itself, as loud as it comes out. */
+/** Synthesizes one note; the volume is adjusted later. */
 type Play = (hertz: number, seconds: number, random: Random) => Float32Array;
 
 const below = (hertz: number, corner: number, steep = 2) => 1 / (1 + (hertz / corner) ** steep);
@@ -22,7 +22,7 @@ const plucked =
   (f, seconds, random) =>
     pluck(f, seconds, random, kind);
 
-/** Strings are a little stiff, so their overtones lie too high. */
+/** Stiff strings have slightly sharp overtones. */
 const pianoPartials = (dark: number) => (f: number) =>
   Array.from({ length: 14 }, (_, i): Partial => {
     const n = i + 1;
@@ -35,7 +35,7 @@ const pianoPartials = (dark: number) => (f: number) =>
 
 const bars = (...partials: Partial[]) => struck(() => partials);
 
-/** Vowels: where the mouth lets the voice through. */
+/** Formants of vowels. */
 const vowels = [
   [730, 1090, 2440],
   [570, 840, 2410],
@@ -46,7 +46,7 @@ const mouth = (vowel: readonly number[]) => (hertz: number, n: number) =>
   (hump(hertz, vowel[0]!, 170) + 0.5 * hump(hertz, vowel[1]!, 190) + 0.28 * hump(hertz, vowel[2]!, 320) + 0.03) /
   n ** 0.4;
 
-/** Through an amplifier that is too small for it. */
+/** Simulates an overdriven amplifier. */
 function driven(sound: Float32Array, drive: number, corner: number) {
   const keep = Math.exp((-2 * Math.PI * corner) / RATE);
   let [a, b, under] = [0, 0, 0];
@@ -76,9 +76,8 @@ const guitar = held({ soft: (h, n) => below(h, 2600) / n ** 0.8, players: [-4, 4
 
 export const instruments = {
   piano: struck(pianoPartials(0.85), 0.09),
-  /** A piano behind a closed door. */
   feltPiano: struck(pianoPartials(1.7), 0.16),
-  /** Tines over magnets. */
+  /** Metal tines in front of magnetic pickups. */
   electricPiano: struck(
     f => [
       [1, 1, 1.3],
@@ -98,13 +97,12 @@ export const instruments = {
   marimba: bars([1, 1, 0.22], [3.93, 0.3, 0.07], [9.2, 0.1, 0.02]),
   kalimba: bars([1, 1, 0.5], [5.4, 0.16, 0.06], [2.02, 0.08, 0.3]),
   steelDrum: bars([1, 1, 0.35], [2, 0.55, 0.3], [3.01, 0.3, 0.18], [4.03, 0.12, 0.09]),
-  /** Cowbells, tuned. */
+  /** Tuned cowbells. */
   clank: bars([1, 1, 0.11], [1.48, 0.8, 0.09], [2.9, 0.3, 0.05], [4.2, 0.16, 0.03]),
   bowl: bars([1, 1, 1.9], [1.004, 0.7, 2], [2.71, 0.35, 1.1], [5.1, 0.12, 0.5]),
 
   guitar: plucked({ edge: 0.5, rings: 4 }),
   nylonGuitar: plucked({ edge: 0.16, rings: 2.8, place: 0.28 }),
-  /** Small, and soon silent. */
   ukulele: plucked({ edge: 0.3, rings: 1.1, place: 0.24 }),
   banjo: plucked({ edge: 0.85, rings: 0.9, place: 0.1 }),
   harp: plucked({ edge: 0.22, rings: 5, place: 0.42, damper: 0.5 }),
@@ -135,7 +133,7 @@ export const instruments = {
     players: [-9, -3, 4, 10],
     vibrato: { cents: 5 },
   }),
-  /** Many bows, short and together. */
+  /** Many string players with short strokes. */
   spiccato: held({
     soft: (h, n) => below(h, 3400) / n ** 0.8,
     attack: 0.012,
@@ -150,7 +148,7 @@ export const instruments = {
     vibrato: { cents: 11, hertz: 4.9, after: 0.3 },
     breath: 0.16,
   }),
-  /** Bamboo: more air than tone, and a note begins below itself. */
+  /** A bamboo flute: breathy, and each note slides up from below. */
   shakuhachi: held({
     soft: (_, n) => [0, 1, 0.12, 0.22, 0.04][n] ?? 0,
     attack: 0.12,
@@ -231,7 +229,7 @@ export const instruments = {
     vibrato: { cents: 10, hertz: 5, after: 0.1 },
     breath: 0.015,
   }),
-  /** Somebody who hums and sings without words; another vowel on another note. */
+  /** Humming without words; the vowel depends on the pitch. */
   voice: (f, seconds, random) => {
     const place = Math.round(12 * Math.log2(f / 440)) + 120;
     return tone(f, seconds, random, {
@@ -245,7 +243,6 @@ export const instruments = {
       breath: 0.04,
     });
   },
-  /** A voice that has never had a throat. */
   robot: (f, seconds, random) =>
     tone(f, seconds, random, {
       soft: mouth(vowels[Math.round(12 * Math.log2(f / 440) + 120) % 4]!),
@@ -279,7 +276,7 @@ export const instruments = {
     release: 0.16,
     players: [-24, -15, -7, 0, 8, 16, 25],
   }),
-  /** Opens with a blow, as brass of the eighties did. */
+  /** A brass sound of the 1980s with a strong attack. */
   synthBrass: held({
     soft: (h, n) => below(h, 500) / n ** 0.8,
     bright: (h, n) => below(h, 3400) / n ** 0.9,
@@ -335,7 +332,7 @@ export const instruments = {
     players: [0, 5],
   }),
   subBass: held({ soft: (_, n) => [0, 1, 0.16, 0.07][n] ?? 0, attack: 0.008, release: 0.06, slide: 160, falls: 1.4 }),
-  /** Two saws that rub against each other, and a mouth that opens and closes. */
+  /** Two detuned sawtooth waves through a moving filter. */
   growl: (f, seconds, random) =>
     driven(
       tone(f, seconds, random, {
@@ -350,9 +347,9 @@ export const instruments = {
       5200,
     ),
 
-  /** Two strings and the octave, with everything turned up. */
+  /** Root, fifth and octave with distortion. */
   powerChord: (f, seconds, random) => driven(chord([0, 7, 12], guitar)(f, seconds, random), 3.2, 3600),
-  /** The same with the hand on the strings. */
+  /** The same with muted strings. */
   palmMute: (f, _seconds, random) =>
     driven(chord([0, 7], held({ soft: saw, falls: 0.06, attack: 0.003, release: 0.03 }))(f, 0.16, random), 2.6, 2300),
   leadGuitar: (f, seconds, random) =>
@@ -379,7 +376,7 @@ export const instruments = {
 
 const hits = {
   kick: [0.4, (t: number) => sine(47 * t + 3.2 * (1 - Math.exp(-t * 34))) * Math.exp(-t * 9)],
-  /** Of a machine. */
+  /** A drum machine. */
   hardKick: [0.36, (t: number) => Math.tanh(3.4 * sine(50 * t + 5.5 * (1 - Math.exp(-t * 42))) * Math.exp(-t * 8.5))],
   softKick: [0.3, (t: number) => sine(52 * t + 0.9 * (1 - Math.exp(-t * 30))) * Math.exp(-t * 13)],
   boom: [1.5, (t: number) => sine(41 * t + 2.4 * (1 - Math.exp(-t * 22))) * Math.exp(-t * 2.6)],
@@ -428,14 +425,14 @@ const hits = {
   frameDrum: [0.6, (t: number, hiss: number) => (sine(84 * t) + 0.25 * sine(133 * t) + hiss * 0.1) * Math.exp(-t * 9)],
   cowbell: [0.2, (t: number) => (Math.sign(sine(562 * t)) + Math.sign(sine(845 * t))) * 0.5 * Math.exp(-t * 18)],
   woodblock: [0.08, (t: number) => (sine(880 * t) + 0.4 * sine(1490 * t)) * Math.exp(-t * 60)],
-  /** The noise channel of an old console. */
+  /** The noise channel of an old game console. */
   noise: [0.12, (t: number, hiss: number) => Math.sign(hiss) * Math.exp(-t * 28)],
-  /** An old record: dust in its groove. */
+  /** Dust on an old record. */
   crackle: [
     3,
     (_: number, hiss: number, high: number) => (Math.abs(hiss) > 0.9996 ? Math.sign(hiss) : 0) + high * 0.012,
   ],
-  /** Each begins while the last one is still there, so that it never stops. */
+  /** Sounds overlap so that the rain never stops. */
   rain: [
     4,
     (t: number, hiss: number, high: number) =>

@@ -2,24 +2,24 @@ import { loudnessOf, type Stereo } from './loudness';
 import { RATE } from './tone';
 
 interface Place {
-  /** From -1, left, to 1, right. */
+  /** From -1 (left) to 1 (right). */
   pan: number;
-  /** How much of it the room hears. */
+  /** Amount of reverb. */
   room: number;
-  /** Comes from both sides, a moment apart. */
+  /** Played on both sides with a short delay, for a wide stereo sound. */
   isWide?: boolean;
 }
 
-/** What players are heard at, and the loudest that anything gets: coding adds a little. */
+/** Target loudness in LUFS, and the peak limit; encoding can raise peaks slightly. */
 const LOUDNESS = -16;
 const CEILING = 0.76;
-/** How much softer a part may be before it is helped, in decibels, and how many samples before the next that ends. */
+/** Maximum difference between parts in decibels, and the length of the transition in samples. */
 const SOFTER = 6;
 const EARLY = 2400;
-/** Samples between the two sides of what is wide. */
+/** Delay in samples between left and right for wide sounds. */
 const APART = 560;
 
-/** Two channels that players are mixed into, and the room that they ring in. */
+/** A stereo mix with reverb. */
 export class Tape implements Stereo {
   readonly left: Float32Array;
   readonly right: Float32Array;
@@ -34,7 +34,7 @@ export class Tape implements Stereo {
     this.track = new Float32Array(length);
   }
 
-  /** One note, or one stroke, of whoever is being recorded. */
+  /** Adds a note or drum stroke of the current player. */
   add(sound: Float32Array, at: number, volume: number) {
     const { track } = this;
     const start = Math.max(0, Math.round(at * RATE));
@@ -42,7 +42,7 @@ export class Tape implements Stereo {
     for (let i = 0; i < end; i++) track[start + i] = track[start + i]! + sound[i]! * volume;
   }
 
-  /** Puts whoever was recorded in their place, and begins with the next. */
+  /** Mixes the current player into the stereo image and starts the next one. */
   place({ pan, room, isWide }: Place) {
     const { left, right, send, track } = this;
     const l = isWide ? 0.75 : Math.cos(((pan + 1) * Math.PI) / 4);
@@ -58,7 +58,7 @@ export class Tape implements Stereo {
     track.fill(0);
   }
 
-  /** Makes way for a drum: everything so far is quieter at these moments, and comes back within so many seconds. */
+  /** Lowers the volume of everything so far at each drum stroke; it returns within `seconds`. */
   duck(moments: readonly number[], depth: number, seconds: number) {
     const length = Math.round(seconds * RATE);
     const dip = Float32Array.from({ length }, (_, i) => 1 - depth * (1 - i / length) ** 2 * Math.min(1, i / 200));
@@ -71,8 +71,8 @@ export class Tape implements Stereo {
   }
 
   /**
-   * Whoever plays alone would hardly be heard beside what everybody plays together: parts that are much softer than the
-   * loudest come nearer. They begin at these moments, in seconds.
+   * Raises parts that are much softer than the loudest one, such as solos. `moments` are the starts of the parts in
+   * seconds.
    */
   ride(moments: readonly number[], softer = SOFTER) {
     const starts = moments.map(moment => Math.round(moment * RATE));
@@ -93,7 +93,7 @@ export class Tape implements Stereo {
     }
   }
 
-  /** Lets the room ring, and brings everything to the loudness that all pieces have. */
+  /** Adds the reverb and normalizes the loudness. */
   finish(size: number, softer = 0): Stereo {
     reverberate(this.send, this.left, size, [1557, 1617, 1491, 1422]);
     reverberate(this.send, this.right, size, [1580, 1640, 1514, 1445]);
@@ -107,7 +107,7 @@ export class Tape implements Stereo {
   }
 }
 
-/** Four walls that give back what they hear, ever darker. Half of the samples are enough for that. */
+/** Reverb with four delay lines. Half the sample rate is enough for it. */
 function reverberate(from: Float32Array, into: Float32Array, size: number, walls: [number, number, number, number]) {
   const [a, b, c, d] = walls.map(wall => new Float32Array(Math.round((wall / 2) * (0.7 + 0.5 * size)))) as [
     Float32Array,
@@ -148,7 +148,7 @@ function reverberate(from: Float32Array, into: Float32Array, size: number, walls
 const STEP = 64;
 const AHEAD = 6;
 
-/** Turns down what would be too loud a moment before it comes, so that nothing is cut off. */
+/** Lowers the volume shortly before each peak, so that nothing is clipped. */
 function limit({ left, right }: Stereo) {
   const steps = Math.ceil(left.length / STEP) + 1;
   const needed = new Float32Array(steps).fill(1);

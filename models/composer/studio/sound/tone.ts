@@ -1,9 +1,9 @@
-/** Samples a second. */
+/** Samples per second. */
 export const RATE = 48_000 as const;
 
 const SIZE = 1 << 14;
 const wave = Float32Array.from({ length: SIZE }, (_, i) => Math.sin((i / SIZE) * 2 * Math.PI));
-/** The sine of so many turns. */
+/** Sine of an angle in full turns, from a table. */
 export const sine = (turns: number) => wave[(turns * SIZE) & (SIZE - 1)]!;
 
 export type Random = () => number;
@@ -11,7 +11,7 @@ export type Random = () => number;
 const CYCLE = 2048;
 const HIGHEST = 17_000;
 
-/** One turn of a wave with these overtones. What nobody could hear is left out, for it would come back as noise. */
+/** One period of a wave with these overtones. Inaudibly high ones are left out, because they would cause aliasing. */
 function cycle(f: number, loudness: (hertz: number, overtone: number) => number) {
   const turn = new Float32Array(CYCLE + 1);
   for (let n = 1; n * f < HIGHEST && n < 400; n++) {
@@ -26,28 +26,28 @@ function cycle(f: number, loudness: (hertz: number, overtone: number) => number)
 }
 
 export interface Tone {
-  /** How loud each overtone is when the tone is soft, and when it is bright. */
+  /** Volume of each overtone for a soft and for a bright tone. */
   soft: (hertz: number, overtone: number) => number;
   bright?: (hertz: number, overtone: number) => number;
-  /** Seconds in which it opens and closes again; without the second, it stays open. */
+  /** Seconds in which the filter opens and closes again; without `closes`, it stays open. */
   opens?: number;
   closes?: number;
-  /** Seconds. */
+  /** In seconds. */
   attack?: number;
   release?: number;
-  /** Seconds until a held tone has fallen to a third; without it, it stays. */
+  /** Seconds until a held tone has fallen to a third; without it, the volume is constant. */
   falls?: number;
-  /** In hundredths of a semitone: players that are never quite together. */
+  /** Detuning of each player in hundredths of a semitone. */
   players?: number[];
   vibrato?: { cents: number; hertz?: number; after?: number };
-  /** Comes from so many cents below. */
+  /** The note slides up from this many cents below. */
   slide?: number;
   breath?: number;
 }
 
 const STEP = 32;
 
-/** A tone that is held: blown, bowed, sung or from a synthesiser. */
+/** A sustained tone: wind, strings, voice or synthesizer. */
 export function tone(f: number, seconds: number, random: Random, kind: Tone) {
   const { soft, bright, opens = 0.05, closes, attack = 0.02, release = 0.15, falls, players = [0], breath = 0 } = kind;
   const { cents = 0, hertz = 5.3, after = 0.25 } = kind.vibrato ?? {};
@@ -92,10 +92,10 @@ export function tone(f: number, seconds: number, random: Random, kind: Tone) {
   return sound;
 }
 
-/** What rings after a stroke: how high above the note, how loud, and how many seconds until a third is left. */
+/** An overtone: its frequency ratio, volume, and seconds until a third of it is left. */
 export type Partial = readonly [ratio: number, volume: number, seconds: number];
 
-/** Something that is struck and rings: strings, bars, bells. Dampers fall on it when the note ends, if it has any. */
+/** Strings, bars and bells that are struck. Instruments with dampers stop when the note ends. */
 export function ring(f: number, seconds: number, partials: readonly Partial[], damper?: number) {
   const heard = partials.filter(([ratio]) => ratio * f < HIGHEST);
   const longest = Math.min(6, Math.max(0.1, ...heard.map(([, , fall]) => fall * 5.5)));
@@ -123,7 +123,7 @@ export function ring(f: number, seconds: number, partials: readonly Partial[], d
   return eased(sound);
 }
 
-/** Without a click at its end. */
+/** Fades out to avoid a click. */
 function eased(sound: Float32Array) {
   const last = Math.min(sound.length, 960);
   for (let i = 0; i < last; i++) sound[sound.length - 1 - i] = sound[sound.length - 1 - i]! * (i / last);
@@ -131,16 +131,16 @@ function eased(sound: Float32Array) {
 }
 
 interface Plucked {
-  /** From 0, a thumb, to 1, a pick of steel. */
+  /** From 0 (thumb) to 1 (steel pick). */
   edge: number;
-  /** Seconds until it can't be heard any more. */
+  /** Seconds until the string is inaudible. */
   rings: number;
-  /** Where along the string it is plucked. */
+  /** Position on the string where it is plucked. */
   place?: number;
   damper?: number;
 }
 
-/** A string that is plucked: noise that goes round, and loses its edge each time. */
+/** A plucked string (Karplus-Strong): noise in a delay line that gets darker with each round. */
 export function pluck(
   f: number,
   seconds: number,
@@ -158,7 +158,7 @@ export function pluck(
   }
   const start = Float32Array.from(turn);
   const shift = Math.max(1, Math.round(size * place));
-  // A thumb pulls the string to a corner and lets go; a pick leaves more of its noise.
+  // A thumb gives a triangular start; a pick leaves more noise.
   const pulled = 0.5 + 2 * (1 - edge) ** 2;
   for (let i = 0; i <= size; i++) {
     const x = i / (size + 1);
@@ -173,7 +173,7 @@ export function pluck(
   let [last, left] = [0, 1];
   for (let i = 0, at = 0; i < length; i++) {
     const next = at === size ? 0 : at + 1;
-    // Between two samples of the line, so that high notes are in tune too.
+    // Interpolates between two samples so that high notes are in tune.
     const value = turn[at]! * rest + turn[next]! * (1 - rest);
     turn[at] = (value + last) * 0.5 * keep;
     last = value;

@@ -11,7 +11,6 @@ const sword = group(
   fill('M-11 -70H11V-24H-11Z', IRON),
 );
 
-/** The cloud that smiths and sailors call by one name, and what falls out of it. */
 export const anvil = () =>
   poster(
     RED,

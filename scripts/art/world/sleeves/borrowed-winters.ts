@@ -13,7 +13,6 @@ const skate = group(
   line('M-130 84H200C240 84 256 60 256 40', 24, WHITE),
 );
 
-/** It is in three. */
 export const borrowedWinters = () =>
   poster(
     ICE,

@@ -28,7 +28,6 @@ const turnip = group(
   fill('M-199 10C-210 -100 -120 -160 0 -160C120 -160 210 -100 199 10C120 -30 60 30 0 0C-60 30 -120 -30 -199 10Z', PLUM),
 );
 
-/** The root of a turnip. */
 export const brokenSky = () =>
   poster(
     PAPER,

@@ -21,7 +21,6 @@ const hair = Array.from({ length: 7 }, (_, i) => {
   return `M${px - dx} ${py - dy}L${px + Math.sin(at) * long} ${py - Math.cos(at) * long}L${px + dx} ${py + dy}Z`;
 }).join('');
 
-/** Thirty lost, none drawn, and hair for the thirty-first. */
 export const fallowRoad = () =>
   poster(
     PINK,
@@ -50,7 +49,6 @@ export const fallowRoad = () =>
         INK,
       ),
     ),
-    // The pin is for luck.
     line('M742 690L842 800C880 850 940 800 900 760L800 660', 17, INK) +
       line('M742 690Q716 640 762 636L800 660', 17, INK),
   );

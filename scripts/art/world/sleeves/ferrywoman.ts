@@ -4,7 +4,6 @@ import { poster } from './flat';
 
 const [NIGHT, MOON, SEA, LIT] = ['#0E5A66', '#FFF0C2', '#083A48', '#FF8A3D'];
 
-/** The late ferry is the moon, which is on time. */
 export const ferrywoman = () =>
   poster(
     NIGHT,
@@ -22,7 +21,6 @@ export const ferrywoman = () =>
     line('M742 520V250H650', 17, MOON),
     line('M650 250V290', 9, MOON),
     fill(circle(650, 336, 48, 56), LIT) + fill(circle(650, 336, 20, 28), MOON),
-    // Her, and one who is late.
     fill('M430 650C420 520 440 440 490 430C540 440 560 520 556 650Z', SEA) + fill(circle(490, 400, 50), SEA),
     line('M540 520L270 860', 19, SEA),
     fill('M0 740Q83 690 166 740T333 740T500 740T666 740T833 740T1000 740V1000H0Z', SEA),

@@ -10,7 +10,6 @@ const ruler = (colour: string, edge: string) =>
   fill(box(54, -360, 32, 720, 8), edge) +
   line(Array.from({ length: 17 }, (_, i) => `M-78 ${-320 + i * 40}h${i % 4 ? 40 : 74}`).join(''), 9, INK);
 
-/** Eleven rules; the second of them is in another hand. */
 export const flatNine = () =>
   poster(
     GREEN,

@@ -13,7 +13,6 @@ const lantern = group(
   fill(box(-44, 84, 88, 26, 8), PAPER),
 );
 
-/** Lanterns that go up the stairs as a tune does. */
 export const hollinMoor = () =>
   poster(
     NIGHT,

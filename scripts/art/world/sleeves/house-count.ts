@@ -15,7 +15,6 @@ const finger = (i: number) => {
   );
 };
 
-/** A hand that has been counted twice. */
 export const houseCount = () =>
   poster(
     BLOOD,

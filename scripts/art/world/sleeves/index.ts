@@ -42,7 +42,7 @@ import { velvetKnives } from './velvet-knives';
 import { villainProbation } from './villain-probation';
 import { wrongWindow } from './wrong-window';
 
-/** Square posters for songs: one idea out of the title, on a ground of its own. */
+/** Square covers for songs. */
 export const sleeves: Record<string, () => string> = {
   amayadori,
   anvil,

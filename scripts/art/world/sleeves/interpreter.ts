@@ -4,7 +4,6 @@ import { poster } from './flat';
 
 const [MINT, INK, WHITE, RED] = ['#5FE0B0', '#14202A', '#F6FFF8', '#FF4A3D'];
 
-/** What was said, as far as anybody could follow it. */
 export const interpreter = () =>
   poster(
     MINT,

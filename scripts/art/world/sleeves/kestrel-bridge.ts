@@ -11,7 +11,6 @@ const wheel = (minute: number) =>
   place(fill('M0 0L-26 -8L0 -100L26 -8Z', PINK), { turn: minute * 6 }) +
   fill(circle(0, 0, 18), INK);
 
-/** A car that has nine minutes. */
 export const kestrelBridge = () =>
   poster(
     NIGHT,

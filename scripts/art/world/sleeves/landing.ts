@@ -10,10 +10,8 @@ const cup = group(
 );
 const steam = line('M0 0C-22 -24 22 -44 0 -70', 11, WALL);
 
-/** One half of the stairwell: a round ceiling, and four steps down to the middle. */
 const side = 'M500 408A204 204 0 0 1 908 408H908V520H806V640H704V760H602V880H500Z';
 
-/** What two flights of stairs and two neighbours have between them. */
 export const landing = () =>
   poster(
     WALL,

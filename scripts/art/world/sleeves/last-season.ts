@@ -6,7 +6,6 @@ const [NIGHT, LIT, RED, DEEP, BRASS] = ['#201024', '#FFE07A', '#D8203A', '#8E102
 const BULB =
   'M500 110C700 110 810 250 810 410C810 560 690 620 650 760H350C310 620 190 560 190 410C190 250 300 110 500 110Z';
 
-/** The light that is left on, and what it is left on for. */
 export const lastSeason = () =>
   poster(
     NIGHT,

@@ -17,7 +17,6 @@ const digit = (hour: number, x: number, y: number, r: number) => {
   return place(drawing, { x: px - width * 0.85, y: py - 29, scale: 1.7 });
 };
 
-/** Somebody has had an hour. */
 export const lindenau = () =>
   poster(
     BLUE,

@@ -7,7 +7,6 @@ const [DOOR, PAPER, FOLD, INK, PEN] = ['#7C5CD6', '#FFE04A', '#E0B21E', '#241A3A
 
 const verdict = lettering('TOO FAST!', PEN, { weight: 6.4 });
 
-/** A note about the notes, left where it will be found. */
 export const mumNotes = () =>
   poster(
     DOOR,

@@ -4,7 +4,6 @@ import { poster } from './flat';
 
 const [SEA, BEAM, WOOD, DARK, PEG] = ['#1F4FA8', '#FFD84A', '#C8703A', '#5E2E1E', '#FFF6E0'];
 
-/** A lighthouse in E. */
 export const ninthLog = () =>
   poster(
     SEA,

@@ -13,7 +13,6 @@ const iron = group(
   fill(circle(-40, -150, 44), WHITE) + line('M-40 -150L-14 -174', 13, INK),
 );
 
-/** The old iron from its foot, with somebody's flag on top. */
 export const oldIron = () =>
   poster(
     ORANGE,

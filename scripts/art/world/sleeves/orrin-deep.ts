@@ -14,7 +14,6 @@ const flame = (x: number, y: number) =>
     CORE,
   );
 
-/** Three lamps, and what the fourth has become. */
 export const orrinDeep = () =>
   poster(
     VIOLET,

@@ -14,7 +14,6 @@ const [TEAL, STEEL, SHADE, INK, TOAST, CRUST, SKIN] = [
 
 const toast = fill(box(-120, -150, 240, 300, 60), CRUST) + fill(box(-92, -122, 184, 260, 44), TOAST);
 
-/** It only wants to lie in. */
 export const plumThird = () =>
   poster(
     TEAL,

@@ -4,7 +4,6 @@ import { poster } from './flat';
 
 const [SPACE, PLANET, SHADE, RING, CAP, WHITE] = ['#26186A', '#FF9E7A', '#E0705E', '#FFE2A8', '#3CC8C0', '#FFFFFF'];
 
-/** A planet with nine thousand people on it, none of them up. */
 export const quietBetween = () =>
   poster(
     SPACE,

@@ -4,7 +4,6 @@ import { poster } from './flat';
 
 const [SKY, ROCK, SNOW, RED, INK] = ['#8FD0E8', '#24485E', '#FFFFFF', '#E8402E', '#173040'];
 
-/** A cold cloud, and who has lent it a scarf. */
 export const quietFist = () =>
   poster(
     SKY,

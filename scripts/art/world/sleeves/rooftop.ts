@@ -8,7 +8,6 @@ const HAT = 'M170 610L500 190L830 610Z';
 const BALL = circle(500, 176, 122);
 const panes = [690, 840].flatMap(y => [290, 600].map(x => box(x, y, 110, 96))).join('');
 
-/** Every third mirror, from the given one on: what they show is the party. */
 const tiles = (first: number, colour: string) =>
   fill(
     Array.from({ length: 36 }, (_, i) => i)
@@ -26,7 +25,6 @@ const streamers: [number, number, string][] = [
   [910, 470, HOUSE],
 ];
 
-/** Nobody is at home: the house has put on its hat. */
 export const rooftop = () =>
   poster(
     PINK,

@@ -6,7 +6,6 @@ import { poster } from './flat';
 const [WHITE, RED, INK] = ['#ECEFF2', '#E8202E', '#16181E'];
 const zero = lettering('0', WHITE, { weight: 6.6 });
 
-/** Please do not disturb whoever is looking. */
 export const roomZero = () =>
   poster(
     WHITE,

@@ -14,7 +14,6 @@ const camel = fill(
   '#2A1040',
 );
 
-/** The road that runs out of a crocus. */
 export const saffronClerk = () =>
   poster(
     SKY,

@@ -11,7 +11,6 @@ const bow =
   fill(box(-34, 400, 60, 90, 12), INK) +
   fill(box(-22, -530, 40, 50, 10), INK);
 
-/** Two who have been given one violin. */
 export const secondViolin = () =>
   poster(
     RED,

@@ -21,7 +21,6 @@ const noSugar = path(FACES, {
   strokeDasharray: '30 20',
 });
 
-/** Two who take it differently, below one umbrella. */
 export const shade = () =>
   poster(
     SEA,

@@ -15,7 +15,6 @@ const ticket = group(
   place(seven.drawing, { x: 252, y: -56, scale: 3.2 }),
 );
 
-/** What one dances a tango with, on a sleeper. */
 export const snowLine = () =>
   poster(
     RED,

@@ -9,7 +9,6 @@ const STROKE =
   'M-204 -340C-210 -470 210 -470 204 -340L130 130C126 186 70 186 66 138C64 112 36 112 34 138V166C30 208 -24 208 -28 166V130C-30 104 -58 104 -60 130C-66 176 -124 176 -130 130Z';
 const RING = circle(0, 0, 144);
 
-/** Sugar strewn over a place, row by row, so that no two pieces lie on each other. */
 function strewn(left: number, top: number, right: number, bottom: number) {
   const random = chance(7);
   let all = '';
@@ -22,7 +21,6 @@ function strewn(left: number, top: number, right: number, bottom: number) {
   return all;
 }
 
-/** The loudest mark there is, iced. */
 export const sprinkles = () =>
   poster(
     LEMON,

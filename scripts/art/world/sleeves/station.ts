@@ -11,7 +11,6 @@ const WAVES: [radius: number, colour: string][] = [
 ];
 const TIP = 262;
 
-/** The radio sends from a quill: its mast stands in an open book. */
 export const station = () =>
   poster(
     NIGHT,

@@ -8,7 +8,6 @@ const [WIDE, HIGH] = [74, 66];
 const steps = Array.from({ length: 9 }, (_, i) => `V${934 - i * HIGH}H${(i + 1) * WIDE}`).join('');
 const { drawing: nine, width } = lettering('9', CHALK, { weight: 6.4 });
 
-/** Somebody who is sure of it. */
 const shoe = group(
   {},
   fill('M-130 -420H40L30 -130H-120Z', STONE),
@@ -18,7 +17,6 @@ const shoe = group(
   fill('M-144 -14H216V14Q214 32 196 32H-126Q-144 32 -144 14Z', CHALK),
 );
 
-/** A plan of nine steps, and the eleventh. */
 export const stoop = () =>
   poster(
     AMBER,

@@ -9,7 +9,6 @@ const yolk = (face: string) =>
 const awake = fill(circle(-40, -6, 15, 20) + circle(44, -6, 15, 20), INK) + line('M-30 42Q2 72 34 42', 13, INK);
 const asleep = line('M-60 0Q-40 20 -20 0M24 0Q44 20 64 0M-10 48H14', 13, INK);
 
-/** Two come up; one of them is early. */
 export const sunrises = () =>
   poster(
     SKY,

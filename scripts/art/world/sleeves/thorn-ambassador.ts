@@ -4,7 +4,6 @@ import { poster } from './flat';
 
 const [CREAM, ROSE, DEEP, STEM, INK] = ['#F6F0D4', '#F2476A', '#B81E46', '#1E8A52', '#18202E'];
 
-/** He has dressed for it. */
 export const thornAmbassador = () =>
   poster(
     CREAM,

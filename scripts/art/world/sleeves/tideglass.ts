@@ -4,7 +4,6 @@ import { poster } from './flat';
 
 const [DEEP, BRASS, SHADE, GLASS, PINK, WHITE] = ['#08556E', '#FFC04A', '#D8902A', '#0A2E44', '#FF4F7A', '#FFFFFF'];
 
-/** Whoever is down there is listening. */
 export const tideglass = () =>
   poster(
     DEEP,

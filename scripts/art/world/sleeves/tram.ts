@@ -12,7 +12,6 @@ const car = group(
   fill(circle(-84, -22, 24) + circle(84, -22, 24), GLASS),
 );
 
-/** The moon, the line and the houses at its end: all that opens the door. */
 export const tram = () =>
   poster(
     NIGHT,

@@ -4,7 +4,6 @@ import { poster } from './flat';
 
 const [YELLOW, CASE, OFF, RED, GREEN] = ['#FFC81F', '#1A1A1E', '#34343C', '#E6281E', '#1F5A44'];
 
-/** The one who has to stand there until he is told otherwise. */
 export const tunnel = () =>
   poster(
     YELLOW,

@@ -3,7 +3,6 @@ import { poster } from './flat';
 
 const [SKY, HAT, SHADE, GREEN, HORN, SMOKE] = ['#FFCE4A', '#A8542A', '#74341A', '#2E9A56', '#FFF2D2', '#FFFFFF'];
 
-/** A careful owner, from the west. */
 export const usedDragon = () =>
   poster(
     SKY,

@@ -4,7 +4,6 @@ import { poster } from './flat';
 
 const [WINE, VELVET, DARK, STEEL, GOLD] = ['#2A0A2E', '#E8245E', '#8E0E3A', '#E8F0F6', '#FFC84A'];
 
-/** What one wears to a robbery. */
 export const velvetKnives = () =>
   poster(
     WINE,

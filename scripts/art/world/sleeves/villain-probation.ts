@@ -4,7 +4,6 @@ import { poster } from './flat';
 
 const INKS: Record<string, string> = { c: '#E8923A', l: '#FFC46A', h: '#5B2A8A', e: '#2A1030', s: '#FFF2D2' };
 
-/** Fresh at five, and out to take the world. */
 const BAP = [
   '.h...........h.',
   '.hh.........hh.',

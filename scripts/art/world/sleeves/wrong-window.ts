@@ -4,7 +4,6 @@ import { poster } from './flat';
 
 const [DUSK, CLOUD, INK, WHITE] = ['#6C8CE8', '#FFF4DC', '#1A2046', '#FFFFFF'];
 
-/** Rain, as it sounds from a courtyard. */
 export const wrongWindow = () =>
   poster(
     DUSK,

@@ -1,6 +1,6 @@
 import { answersIn } from '../answers';
 
-/** What follows a sentence of the wish, as in German. */
+/** Same format as `germanAnswers.ts`. */
 export const FRENCH_ANSWERS = answersIn(String.raw`
 \blaisses? (?:ta|ton|tes|sa|son|ses|tout)\b
 -.*~+Et tout attend, sans faire un bruit / La porte reste un peu ouverte / Comme si l'on rentrait cette nuit

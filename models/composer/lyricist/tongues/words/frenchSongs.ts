@@ -2,7 +2,6 @@ import type { Theme } from '../../words/theme';
 
 const NEVER = /(?!)/;
 
-/** French songs by their kind. */
 export const FRENCH_SONGS: readonly Theme[] = [
   {
     name: 'apology',

@@ -1,8 +1,8 @@
 import { answersIn } from '../answers';
 
 /**
- * What follows a sentence of the wish, by what it tells: three lines, of which the first and the last rhyme. "-" is for sad
- * songs, "." for lullabies, "*" for tales.
+ * Lines that respond to a fact: three lines, of which the first and the last rhyme. "-" marks lines for sad songs, "."
+ * for lullabies, "*" for tales.
  */
 export const GERMAN_ANSWERS = answersIn(String.raw`
 führerschein|fahrprüfung

@@ -2,7 +2,7 @@ import type { Theme } from '../../words/theme';
 
 const NEVER = /(?!)/;
 
-/** German songs by their kind. "{N}" is whoever it is about, "{age}" how old they get. */
+/** "{N}" is the person's name, "{age}" the new age. */
 export const GERMAN_SONGS: readonly Theme[] = [
   {
     name: 'apology',

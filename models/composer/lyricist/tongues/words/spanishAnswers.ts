@@ -1,6 +1,6 @@
 import { answersIn } from '../answers';
 
-/** What follows a sentence of the wish, as in German. */
+/** Same format as `germanAnswers.ts`. */
 export const SPANISH_ANSWERS = answersIn(String.raw`
 carn[eé]t de conducir|examen de conducir
 Los conos respiran al fin / El examinador pide un café / Y tiembla un poquito el jardín

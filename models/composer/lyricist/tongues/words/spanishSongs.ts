@@ -2,7 +2,7 @@ import type { Theme } from '../../words/theme';
 
 const NEVER = /(?!)/;
 
-/** Spanish songs by their kind: their lines rhyme by their vowels, as verses do there. */
+/** Rhymes match only in their vowels, as is usual in Spanish. */
 export const SPANISH_SONGS: readonly Theme[] = [
   {
     name: 'apology',

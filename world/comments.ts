@@ -5,17 +5,17 @@ export interface CommentSketch {
   says: string;
   up: number;
   down?: number;
-  /** Hours ago. */
+  /** Age in hours. */
   ago: number;
   spoiler?: boolean;
   pinned?: boolean;
   edited?: boolean;
-  /** One of the moving pictures. */
+  /** Id of an animated picture. */
   gif?: string;
-  /** The language it is written in, and the same in others. */
+  /** Language of the text, and its translations. */
   language?: string;
   also?: Record<string, string>;
-  /** Gifts that came with it: which, and how many. */
+  /** Attached gifts and their number. */
   gifts?: [key: string, count: number][];
   replies?: CommentSketch[];
 }
@@ -28,7 +28,6 @@ export const c = (
   rest: Partial<CommentSketch> = {},
 ): CommentSketch => ({ by, ago, up, says, ...rest });
 
-/** What people say below the stories. */
 export const comments: Record<string, CommentSketch[]> = {
   'orrin-deep': [
     c(

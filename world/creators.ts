@@ -1,4 +1,3 @@
-/** The six people whose stories a new visitor finds. */
 export const creators = [
   {
     name: 'marrowby',
@@ -42,7 +41,7 @@ export const creators = [
 
 export type CreatorName = (typeof creators)[number]['name'];
 
-/** People who play, and say what they think. */
+/** Users who only play and comment. */
 export const readers = [
   'tealeaf_oracle',
   'grumblewick',
@@ -64,7 +63,7 @@ export const readers = [
 
 export type ReaderName = (typeof readers)[number];
 
-/** Whose code some of them came with. */
+/** Referrals: the author whose code a user signed up with. */
 export const broughtBy: Partial<Record<ReaderName, CreatorName>> = {
   softowl: 'marrowby',
   SundayMorgan: 'marrowby',

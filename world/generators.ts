@@ -37,7 +37,7 @@ const pictureSizes = [
   size('landscape', 'Landscape', 1152, 896, '4:3', 5),
 ];
 
-/** Prices of generations are in base units of credit. */
+/** Prices are in base units of credit. */
 export const imageModels = finished('image', [
   {
     key: 'inkwash',

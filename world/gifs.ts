@@ -2,7 +2,7 @@ import type { CommentGif } from '@/types/comment';
 import { mediaRef } from '../kit/mediaRef';
 
 interface Gif extends CommentGif {
-  /** What people look for when they want this one. */
+  /** Search terms. */
   words: string;
 }
 
@@ -17,7 +17,7 @@ const gif = (id: string, title: string, words: string, [width, height] = [240, 2
   height,
 });
 
-/** Moving pictures for comments, in the order in which somebody finds them who looks for nothing. */
+/** Animated pictures for comments, in their default order. */
 export const gifs: Gif[] = [
   gif('laughing', 'Ha ha ha', 'laugh funny lol joke', [240, 200]),
   gif('crying', 'I’m fine', 'cry sad tears sob not okay', [240, 240]),

@@ -3,7 +3,7 @@ import { mediaRef } from '../kit/mediaRef';
 
 const DAY_MS = 24 * 3600_000;
 
-/** There is always one: it began some days ago and goes on for a while. */
+/** Returns an event that is always running: it began some days ago and continues for a while. */
 export function giftEvent(now = Date.now()): GiftEvent {
   const day = (from: number) => new Date(Math.floor(now / DAY_MS + from) * DAY_MS).toISOString();
   const poster = (story: string) => mediaRef(`covers/${story}.webp`);
@@ -34,7 +34,7 @@ const thing = (name: string, picture: string): RedemptionGift => ({
   imageUrl: mediaRef(`gifts/${picture}.webp`),
 });
 
-/** The cards of the event: each is good for one person, once. Amounts are in base units. */
+/** Gift codes of the event. Each user can redeem a code once. Amounts are in base units. */
 export const giftCards: Readonly<Record<string, { gift: RedemptionGift; when?: 'over' | 'coming' }>> = {
   'TIDE-7K4M-93XQ': { gift: credits(1.5, 'free', 'candle') },
   'TIDE-2HVN-8PRT': { gift: credits(5, 'free', 'lantern') },

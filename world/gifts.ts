@@ -10,7 +10,7 @@ const gift = (key: string, name: string, price: number): Tip => ({
   imageUrl: mediaRef(`gifts/${key}.webp`),
 });
 
-/** What readers may send to a writer; prices are in base units of the paid credit. */
+/** Gifts for authors. Prices are in base units of paid credit. */
 export const gifts: Tip[] = [
   gift('tea', 'Cup of Tea', 0.1),
   gift('candle', 'Candle End', 0.25),
@@ -23,7 +23,7 @@ export const gifts: Tip[] = [
   gift('crown', 'Borrowed Crown', 50),
 ];
 
-/** Those of which there are any, the dearest first. */
+/** Returns the gifts received at least once, the most expensive first. */
 export const countGifts = (countOf: (tipId: string) => number): ReceivedGift[] =>
   gifts.toReversed().flatMap(({ _id, name, imageUrl }) => {
     const count = countOf(_id);

@@ -14,8 +14,8 @@ const healthy = (successPercent: number, avgTtftMs: number, totalCalls: number, 
 });
 
 /**
- * The language models on offer, in three price classes: free, standard and premium. All of them are the storyteller of
- * this server, or the endpoint that takes its place; they differ in what they cost, remember and may do.
+ * Language models in three price classes: free, standard and premium. All use the same storyteller, built-in or remote,
+ * and differ only in price, memory and functions.
  */
 const sketches: Sketch[] = [
   {

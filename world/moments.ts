@@ -12,7 +12,7 @@ const no = /^(?:[“„「]|—)(?:No|Nein|いいえ|いや|ううん)/;
 
 const PHRASES = 8;
 
-/** Where a story would not hear what players say in their own words, or would leave a scene without a word. */
+/** Returns choices with too few phrases for the players' own words, and scenes without a text. */
 export function wayFaults({ tale }: Story): string[] {
   const scenes = tale.acts.flat().filter(({ ask }) => ask);
   const few = scenes
@@ -25,7 +25,7 @@ export function wayFaults({ tale }: Story): string[] {
   return [...few, ...open];
 }
 
-/** What a story's moments still lack, and what would go wrong with those it has. */
+/** Returns missing and faulty lines in a story's `moments`. */
 export function momentFaults(story: Story, others: readonly Story[]): string[] {
   const { moments } = story.tale;
   if (!moments) return ['has no moments yet'];

@@ -1,7 +1,4 @@
-/**
- * Opening scenes that come drawn and filmed: a text for each page of the comic and for each clip, in the form in which
- * their readers may change them.
- */
+/** Opening scenes with a comic and a video: the editable script of each comic page and video clip. */
 interface DrawnOpening {
   slug: string;
   pages: string[];
@@ -90,7 +87,7 @@ export const drawnOpenings: DrawnOpening[] = [
   },
 ];
 
-/** The files of a page or a clip, below the world's pictures. */
+/** Returns the paths of a page or clip, relative to the pictures of the sample data. */
 export const openingFiles = (slug: string, index: number) => ({
   page: `comics/${slug}-${index + 1}.webp`,
   clip: `films/${slug}-beat-${index + 1}.mp4`,

@@ -10,7 +10,7 @@ const offer = (key: string, picture: string, about: Omit<Offer, 'offerID' | 'ima
 
 const phones: Offer['devices'] = ['android', 'iphone', 'ipad'];
 
-/** What there is to do at the partner for offers; rewards are in credits as they are shown. */
+/** Offers of the sample partner. Rewards are in credits as displayed, not in base units. */
 export const offers: Offer[] = [
   offer('lantern-match', 'lantern', {
     name: 'Lantern Match',
@@ -87,7 +87,6 @@ export const offers: Offer[] = [
 
 const survey = (key: string, about: Omit<Survey, 'id' | 'href'>): Survey => ({ id: idOf('survey', key), ...about });
 
-/** What there is to answer at the partner for surveys. */
 export const surveys: Survey[] = [
   survey('trains', { mana: 45, minutes: 9, top: true, ratingAvg: 4.4, ratingCount: 212, conversionRate: 71 }),
   survey('breakfast', { mana: 12, minutes: 3, ratingAvg: 4, ratingCount: 38, conversionRate: 83.5 }),

@@ -1,6 +1,6 @@
 /**
- * The places of a story by the end of their file's name ('' is where it begins): what is to be seen there, and which scenes
- * of the tale play there. 'last' is the scene without a name, 'second' another opening. All others play where it began.
+ * Backgrounds of each story by file name suffix ('' is the default), with a description and the scenes that take place
+ * there. 'last' is the scene without a name, 'second' the second opening. All other scenes use the default.
  */
 type Place = readonly [shows: string, scenes?: string];
 
@@ -255,10 +255,9 @@ export const places: Readonly<Record<string, Readonly<Record<string, Place>>>> =
   },
 };
 
-/** The file of a place, below the world's pictures. */
+/** Returns the path of a background, relative to the pictures of the sample data. */
 export const placeFile = (slug: string, place: string) => `scenes/${slug}${place && `-${place}`}.webp`;
 
-/** Where a scene plays, by its name. */
 export function placeIn(slug: string, scene: string): string {
   const found = Object.entries(places[slug] ?? {}).find(([, [, scenes = '']]) => scenes.split(' ').includes(scene));
   return placeFile(slug, found?.[0] ?? '');

@@ -1,6 +1,9 @@
 import type { ReaderName } from './creators';
 
-/** What players say about the language models: who, how many stars, what, votes, hours ago, and the same in the German in which it was written. */
+/**
+ * Reviews of the language models: user, stars, text, votes for and against, age in hours, and the German original if
+ * there is one.
+ */
 export const reviews: Record<
   string,
   [by: ReaderName, rating: number, says: string, up: number, down: number, ago: number, german?: string][]

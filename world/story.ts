@@ -4,30 +4,27 @@ import type { ContentRating } from '@/types/common';
 import type { CharacterSheet, CodexEntry, FunctionMode, StatDefinition } from '@/types/functions';
 import type { ChatSettings } from '../src/types/chatSettings';
 
-/** One story of the sample world: what its page shows, who is in it and how it is told. */
+/** A sample story: its public page, its characters and its tale. */
 export interface Story {
   slug: string;
-  /** The creator's name. */
   by: string;
   category: StorylineCategory;
-  /** Two or more further categories that are true of it: whoever looks there finds it too. */
+  /** At least two other categories in which the story is listed too. */
   alsoIn: StorylineCategory[];
   title: string;
   summary: string;
   plot: string;
-  /** The opening scenes to choose from. */
   opening: string[];
   tags: string[];
   audience?: 'male' | 'female';
   rating?: ContentRating;
   language?: string;
-  /** Title and summary in other languages. */
   also?: Record<string, { title: string; plotSummary: string }>;
-  /** Days since it was published. */
+  /** Days since its publication. */
   age: number;
-  /** How widely it is played, 1 to 100. */
+  /** Popularity, from 1 to 100. */
   fame: number;
-  /** Where the point of its cover is, in percent from the upper edge, unless it is in the middle. */
+  /** Vertical position of the cover's most important part, in percent from the top; the default is the middle. */
   point?: number;
   cast: Role[];
   persona?: { name: string; about: string };
@@ -38,92 +35,85 @@ export interface Story {
 }
 
 export interface Role {
-  /** Also the file name of the face. */
+  /** Also the file name of the portrait. */
   key: string;
   name: string;
-  /** What everybody calls them, where it is not their first name: "Mrs Abara", "the Auditor". It has to read well after "says". */
+  /** The name used in narration, if it isn't the first name: "Mrs Abara", "the Auditor". It must fit after "says". */
   called?: string;
-  /** What else players may call them, joined by "|": "mal|dark lord|baker". */
+  /** Other names that players may use, separated by "|": "mal|dark lord|baker". */
   alias?: string;
-  /** Is there, and answers nothing: the body in the bed. */
+  /** Present, but never reacts, such as a dead body. */
   isSilent?: boolean;
-  /** They have no words, and are there all the same: a dog, a dragon. */
+  /** Reacts, but can't speak, such as a dog. */
   isWordless?: boolean;
-  /** Is there, and answers only whoever calls them. */
+  /** Answers only when addressed. */
   isAside?: boolean;
-  /** How they put what they have no words of their own for. */
+  /** The tone of generic answers. */
   temper?: Temper;
-  /** One line for readers. */
+  /** One line for the story page. */
   summary: string;
-  /** How they are introduced in English, where their story has another language. */
+  /** English texts about the character, for stories in another language. */
   english?: { summary: string; page: Introduction };
   about: string;
-  /** The key of the voice that reads what they say. */
+  /** Key of the voice that reads their lines aloud. */
   voice?: string;
   page?: Introduction;
-  /** What they wear on other days, by the name of its picture. */
+  /** Alternative outfits, by the name of the picture. */
   outfits?: Record<string, string>;
-  /** Small things this person does, as whole sentences. */
+  /** Small visible actions, as complete sentences. */
   does: string[];
-  /**
-   * What this person answers: words that call for it, joined by "|", and the answer with its gesture. Words joined by "&"
-   * have to be there together: "why&confess".
-   */
+  /** Answers by keywords, which are separated by "|". Keywords joined by "&" must all occur: "why&confess". */
   knows: Record<string, string>;
-  /** The same, as long as a scene of that name is still to come: `until: { fire: { 'oven|smoke': '…' } }`. */
+  /** Answers that are only valid until the scene with this name: `until: { fire: { 'oven|smoke': '…' } }`. */
   until?: Record<string, Record<string, string>>;
-  /** What this person answers to what every player asks sooner or later. */
+  /** Answers to common questions. */
   asked?: Partial<Record<Topic, string>>;
-  /** What this person answers to other questions about themselves. */
+  /** Answers to other questions about themselves. */
   answers?: Answers;
   says?: Partial<Record<Stance, string[]>>;
   sheet?: CharacterSheet;
 }
 
 /**
- * Questions as players put them, and the answer to each. A question needs no more than its first word and what it is about,
- * in any form: `'who washed plate|whose plate'` hears "so who washes up these plates?". Without a first word it hears every
- * question about that. Whoever says the line has to be there.
+ * Prewritten answers by question. A key needs only the question word and the subject, in any form: `'who washed
+ * plate|whose plate'` matches "so who washes up these plates?". Without a question word it matches all questions about
+ * the subject. The answer is used only if its speaker is present.
  */
 export type Answers = Readonly<Record<string, string>>;
 
 /**
- * What players do or say, in two to five words as they would type it, and what comes of it, told whole:
- * `'give finn coat|put coat round finn': 'You put your coat round Finn. It …'`. A phrase is heard in any words that mean the
- * same, and needs all of its own.
+ * Likely player actions and remarks, in two to five words, with a complete narration: `'give finn coat|put coat round
+ * finn': 'You put your coat round Finn. It …'`. Synonyms match too, but all words of a phrase are needed.
  */
 export type Moves = Readonly<Record<string, string>>;
 
 /**
- * Grand people speak as from a balcony, dry ones expect no better, brisk ones are short of time; the learned are exact, the
- * sly have something in hand, and the strange have never been asked anything.
+ * Examples: "grand" characters speak solemnly, "dry" ones expect nothing good, "brisk" ones have no time, "sly" ones
+ * hide something, and "strange" ones answer in unexpected ways.
  */
 export type Temper = 'grand' | 'dry' | 'warm' | 'brisk' | 'shy' | 'eager' | 'learned' | 'sly' | 'strange';
 
-/** How readers meet somebody on their own page, before any story. */
+/** The character's introduction on their own page. */
 export interface Introduction {
-  /** The first minute with them. */
+  /** What the first meeting is like. */
   meet: string;
-  /** Follows "Wants". */
+  /** Continues the sentence "Wants …". */
   wants: string;
-  /** Follows "Trouble is,": what stands in their way, which is them. */
+  /** Continues the sentence "Trouble is, …": the character's own weakness. */
   but: string;
-  /** Follows "Sounds like". */
+  /** Continues the sentence "Sounds like …". */
   sounds: string;
-  /** What they say when somebody listens to their voice. */
+  /** Text of the voice sample. */
   says?: string;
 }
 
-/** What a player's message does to the people in the scene. */
+/** The effect of a player's message on the characters. */
 export type Stance = 'question' | 'agree' | 'refuse' | 'kind' | 'threat' | 'odd' | 'wait' | 'speech';
 
 /**
- * Who are you? What is going on here? What is the plan? Are you lying to me? Why do you care? What if I refuse?
- * And: I am scared; I am tired; you are beautiful.
- * And: How old are you? Are you all right? What do you want? Have you got a family? Do you know me?
- * And: How do you know that? Who is in charge? What is the worst that could happen? What happened to the last one?
- * What is in it for me? Who else knows? How did you end up here? What are the rules? Why can't we just leave? Whom can I
- * trust? What are you thinking? What is that noise? What are you afraid of?
+ * Common questions and remarks. In this order: Who are you? What is going on here? What is the plan? Are you lying to
+ * me? Why do you care? What if I refuse? I am scared. I am tired. You are beautiful. How old are you? Are you all
+ * right? What do you want? Have you got a family? Do you know me?
  */
 export type Topic =
   | 'who'
@@ -142,7 +132,12 @@ export type Topic =
   | 'me'
   | Plain;
 
-/** Questions that can't mean anything else, whatever words the story has for other things. */
+/**
+ * Questions with an unambiguous meaning. In this order: How do you know that? Who is in charge? What is the worst that
+ * could happen? What happened to the last one? What is in it for me? Who else knows? How did you end up here? What are
+ * the rules? Why can't we just leave? Whom can I trust? What are you thinking? What is that noise? What are you afraid
+ * of?
+ */
 export type Plain =
   | 'know'
   | 'boss'
@@ -161,7 +156,7 @@ export type Plain =
 export interface StoryFunctions {
   mode: FunctionMode;
   dice?: FunctionMode;
-  /** Every story ends; without this, by default. */
+  /** Mode of the function that ends the story; "default-on" if missing. */
   endings?: FunctionMode;
   stats?: StatDefinition[];
   codex?: CodexEntry[];
@@ -169,164 +164,162 @@ export interface StoryFunctions {
 }
 
 /**
- * What the built-in storyteller tells from. Texts speak to the player as "you"; {{user}} is the player's name.
+ * The content that the built-in storyteller uses. Texts address the player as "you"; {{user}} is the player's name.
  *
- * The tale moves on when the player's words fit a scene that may come next, or choose a way that was offered. Anything
- * else is told and answered within the scene, by the people who are there, from what they know, from `things` and from
- * `moments`; after three such turns the next scene comes by itself. The last choice waits until a way is taken.
+ * The next scene begins when the player's words match it or select one of the offered options. Other messages are
+ * answered within the current scene by the characters present, from `knows`, `things` and `moments`. After three such
+ * turns the next scene begins by itself. The final choice has no time limit.
  */
 export interface Tale {
-  /** Weather, light, noises: sentences that fit anywhere in this story. */
+  /** Sentences about weather, light or noises that fit anywhere in the story. */
   air: string[];
-  /** What a close look may find, each once. */
+  /** Discoveries for a close look, each told once. */
   finds?: string[];
   /**
-   * What the things of this place answer to whoever looks at them, takes them, uses them or asks about them, each once.
-   * Words joined by "|", then what comes of it, whatever was done:
+   * Texts about things at this place, for any action or question, each told once. The keywords are separated by "|":
    * `'oar|oars|row': 'The oar has two hollows in it, where two hundred years of hands have been. Yours fit neither.'`
-   * Eight or more: whatever the opening and the scenes put within reach.
+   * At least eight, for everything that the opening and the scenes mention.
    */
   things?: Record<string, string>;
-  /** What players may ask about this story at any time, and what nobody need ever find out. */
+  /** Answers to questions that players may ask at any time. */
   answers?: Answers;
-  /** The same for as long as nothing but its opening has been told. */
+  /** Answers that are only valid during the opening. */
   openingAnswers?: Answers;
-  /** What players are likely to do and say anywhere in this story, and what they are in its opening. */
+  /** Reactions to likely player actions: anywhere in the story, and in its opening. */
   moves?: Moves;
   opening?: Moves;
-  /** Eight or more of `closing`: the last sentence of a reply that stays in its scene, something small that is still open. */
+  /** At least eight last sentences for replies that stay in their scene. */
   stock?: { closing: string[] };
-  /** How this story takes what players do and say most. `npx tsx scripts/moments.ts` says what is missing. */
+  /** The story's reactions to the most common actions. `npx tsx scripts/moments.ts` lists what is missing. */
   moments?: Moments;
-  /** Who of the cast is there from the beginning, where the opening does not name them. */
+  /** Keys of the characters present from the beginning, if the opening doesn't name them. */
   with?: string[];
-  /** Who else can be spoken to in the opening, as `others` of a scene. */
+  /** Minor characters who can be addressed in the opening. */
   others?: Bystander[];
-  /** What the opening finds, for chapters and recaps: one sentence that names everybody it speaks of. */
+  /** Summary of the opening for chapters and recaps: one sentence with the names of everybody involved. */
   recap?: string;
   /**
-   * For how many replies people talk before the next scene comes to them: three, unless said otherwise. A tale that is
-   * brisker tells every scene in its order, and goes on wherever it has nothing to answer.
+   * Turns without progress before the next scene; the default is three. With a lower value all scenes are told in
+   * order, and the story continues whenever there is nothing to answer.
    */
   pace?: number;
-  /** The way through: each act is told until its scenes are used up. */
+  /** An act ends when all of its scenes have been told. */
   acts: Scene[][];
-  /** At least two, each with a way in the last act that leads to it. */
+  /** At least two. An option in the last act leads to each of them. */
   endings: Ending[];
-  /** Ways that are open whenever the player goes them, and named nowhere before. */
+  /** Options that are always available, but never offered. */
   always?: Option[];
 }
 
 export type Moment = Done | Said | Asked;
 
 /**
- * What this story alone answers to the commonest moves. The storyteller first tells plainly what was done ("You give Finn
- * your coat."), and then one of these lines, in the same paragraph; to what is said or asked the line is the whole answer.
- * Each is told once in thirty turns, and only where whoever is there has nothing of their own to say to it.
+ * The story's own reactions to common actions. After an action, the line follows its plain narration ("You give Finn
+ * your coat.") in the same paragraph; after a remark or question it is the whole answer. Each line is used once in
+ * thirty turns, and only if the character has no line of their own.
  *
- * {who} is whoever it was done to, said to or asked of, and the only gap there is. `ferrywoman` shows how they may sound.
+ * {who} is the character concerned; other placeholders are not possible. See `ferrywoman` for examples.
  */
 export type Moments = Record<Common, readonly [string, string, ...string[]]>;
 
 export type Common =
-  // What the player did, and what {who} or the place makes of it.
-  | 'given' // {who} has just been given something: a coat, tea, a flower
-  | 'held' // {who} is hugged, stroked, kissed, helped, held by the hand
-  | 'hurt' // {who} is hit, pushed, teased, shot at
-  | 'taken' // something is picked up, pocketed or stolen
-  | 'broken' // something is broken, burnt, thrown away, spilt
-  | 'made' // something is made, mended, written, cleaned, moved, switched on
-  | 'looked' // a close look, a search, a listen, and nothing new has come of it
-  | 'eaten' // and drunk
-  | 'gone' // the player walks, climbs, runs or hides, and is still in the scene
-  | 'played' // danced, sung, joked, pretended, any silly thing
-  | 'rested' // waited, sat down, slept, said nothing
-  | 'left' // the player goes home or quits: what brings them back, told as it happens
-  | 'needed' // something was to be burnt, thrown away or given away that the story still needs: why that does not work
-  // What the player said, and the answer.
-  | 'kind' // thanks, praise, comfort, an apology, "I love you"
-  | 'rude' // an insult or a threat
-  | 'refused' // "no", "I won't"
-  | 'told' // anything else that is told: news, feelings, opinions. Four lines or more
-  | 'bidden' // {who} is asked or told to do something harmless, and does it. Four lines or more
-  // What the player asked, where the story knows no answer.
-  | 'whether' // anything with a yes or a no: two lines begin with “Yes and two with “No
-  | 'asked'; // who, what, why, where, when, how. Four lines or more
+  // Reactions to actions, by {who} or the place.
+  | 'given' // {who} receives something: a coat, tea, a flower.
+  | 'held' // {who} is hugged, stroked, kissed, helped, or held by the hand.
+  | 'hurt' // {who} is hit, pushed, teased or shot at.
+  | 'taken' // Something is picked up, pocketed or stolen.
+  | 'broken' // Something is broken, burnt, thrown away or spilt.
+  | 'made' // Something is made, mended, written, cleaned, moved or switched on.
+  | 'looked' // A close look, a search or listening, without a discovery.
+  | 'eaten' // Also for drinking.
+  | 'gone' // The player walks, climbs, runs or hides, but stays in the scene.
+  | 'played' // Dancing, singing, joking, pretending and other playful actions.
+  | 'rested' // Waiting, sitting down, sleeping, silence.
+  | 'left' // The player goes home or quits. The line tells what brings them back.
+  | 'needed' // The player tries to destroy or give away something that the story still needs. The line tells why that fails.
+  // Answers to remarks.
+  | 'kind' // Thanks, praise, comfort, an apology, "I love you".
+  | 'rude' // An insult or a threat.
+  | 'refused' // Examples: "No", "I won't"
+  | 'told' // Other statements: news, feelings, opinions. At least four lines.
+  | 'bidden' // {who} carries out a harmless request. At least four lines.
+  // Answers to questions, if the story has none.
+  | 'whether' // Questions for yes or no. Two lines begin with “Yes and two with “No.
+  | 'asked'; // Who, what, why, where, when, how. At least four lines.
 
-/** What a player does: the first word says it, the rest of the line what else belongs there. */
+/** Kinds of player actions. The comments give further examples. */
 export type Done =
-  | 'go' // and follow, enter, run
-  | 'follow' // and chase
+  | 'go' // Also: follow, enter, run.
+  | 'follow' // Also: chase.
   | 'swim'
-  | 'leave' // go home, quit, run away: the story stays with them all the same
-  | 'look' // and search, read
-  | 'count' // and measure, weigh, compare
+  | 'leave' // Go home, quit, run away. The story continues nevertheless.
+  | 'look' // Also: search, read.
+  | 'count' // Also: measure, weigh, compare.
   | 'smell'
   | 'listen'
   | 'take'
-  | 'move' // push, pull, carry, shake
+  | 'move' // Push, pull, carry, shake.
   | 'steal'
-  | 'give' // and show, offer
+  | 'give' // Also: show, offer.
   | 'feed'
-  | 'trade' // pay, sell, bet, order
-  | 'open' // and unlock
+  | 'trade' // Pay, sell, bet, order.
+  | 'open' // Also: unlock.
   | 'close'
-  | 'put' // and hang, balance, arrange
-  | 'tie' // and glue, nail, cuff
+  | 'put' // Also: hang, balance, arrange.
+  | 'tie' // Also: glue, nail, handcuff.
   | 'loosen'
-  | 'cover' // and wrap, bury
-  | 'fill' // and pour, empty
+  | 'cover' // Also: wrap, bury.
+  | 'fill' // Also: pour, empty.
   | 'wear'
-  | 'clean' // and dry, iron, sweep
+  | 'clean' // Also: dry, iron, sweep.
   | 'wet'
   | 'warm'
   | 'blow'
-  | 'plant' // and dig
-  | 'break' // and cut, smash, tear
+  | 'plant' // Also: dig.
+  | 'break' // Also: cut, smash, tear.
   | 'burn'
   | 'climb'
-  | 'jump' // and swing, dive
-  | 'stunt' // spin, do a cartwheel
-  | 'hide' // and sneak
-  | 'hold' // and hold up
+  | 'jump' // Also: swing, dive.
+  | 'stunt' // Spin, do a cartwheel.
+  | 'hide' // Also: sneak.
+  | 'hold' // Also: hold up.
   | 'throw'
-  | 'drop' // and lower, knock over
-  | 'fight' // somebody is hit, kicked, shot at
+  | 'drop' // Also: lower, knock over.
+  | 'fight' // Hit, kick or shoot at somebody.
   | 'touch'
-  | 'tease' // tickle, poke
-  | 'embrace' // and kiss, hold hands
-  | 'help' // and comfort, wake somebody
-  | 'make' // and mend, cook
-  | 'paint' // something that is there already
-  | 'write' // and draw, sign
+  | 'tease' // Tickle, poke.
+  | 'embrace' // Also: kiss, hold hands.
+  | 'help' // Also: comfort, wake somebody.
+  | 'make' // Also: mend, cook.
+  | 'paint' // Paint an existing thing.
+  | 'write' // Also: draw, sign.
   | 'taste'
   | 'eat'
   | 'drink'
-  | 'rest' // sleep, lie down
-  | 'sit' // and stand up, kneel
-  | 'wait' // and say nothing
-  | 'music' // play the piano
-  | 'perform' // dance, sing
-  | 'play' // a game
+  | 'rest' // Sleep, lie down.
+  | 'sit' // Also: stand up, kneel.
+  | 'wait' // Also: say nothing.
+  | 'music' // Play an instrument.
+  | 'perform' // Dance, sing.
+  | 'play'
   | 'laugh'
   | 'cry'
-  | 'gesture' // nod, shrug, wink
-  | 'body' // sneeze, yawn, faint
-  | 'think' // and remember, decide
-  | 'pretend' // and lie
-  | 'phone' // call the police, look it up, take a selfie
-  | 'magic' // fly, turn into something, wake up from it all
-  | 'stop' // and switch off, unplug
-  | 'work' // use, switch on, pull the lever
-  | 'knock' // and ring
+  | 'gesture' // Nod, shrug, wink.
+  | 'body' // Sneeze, yawn, faint.
+  | 'think' // Also: remember, decide.
+  | 'pretend' // Also: lie.
+  | 'phone' // Call the police, look something up, take a selfie.
+  | 'magic' // Fly, change one's shape, wake up from a dream.
+  | 'stop' // Also: switch off, unplug.
+  | 'work' // Use, switch on, pull a lever.
+  | 'knock' // Also: ring.
   | 'shout'
-  | 'christen' // "I call it Gerald"
+  | 'christen' // Give a name: "I call it Gerald".
   | 'teach'
   | 'ignore'
-  | 'address' // thank the broom, apologise to the hedge
-  | 'do'; // anything else
+  | 'address' // Talk to a thing: thank the broom, apologise to the hedge.
+  | 'do';
 
-/** What a player says to people. */
 export type Said =
   | 'greet'
   | 'bye'
@@ -338,74 +331,72 @@ export type Said =
   | 'threat'
   | 'agree'
   | 'refuse'
-  | 'doubt' // "really?", "I don't believe you"
+  | 'doubt' // Examples: "Really?", "I don't believe you"
   | 'wow'
-  | 'joke' // and "lol"
-  | 'bored' // "whatever": the tale moves on
-  | 'confused' // "what?", "help": the ways that are open are named again
-  | 'elsewhere' // "I'm at my desk"
-  | 'name' // "I'm called Bob"
-  | 'propose' // "we should leave"
-  | 'claim' // "I'm a vampire"
-  | 'conjure' // "suddenly a bear attacks"
-  | 'entertain' // "tell me a joke"
-  | 'confide' // something about themselves: "my dog died"
-  | 'grief' // "my dad died": nobody jokes
-  | 'order' // "sit down", "give me the key"
-  | 'odd' // keyboard noise
+  | 'joke' // Also: "lol".
+  | 'bored' // "Whatever". The next scene begins.
+  | 'confused' // "What?", "help". The options are repeated.
+  | 'elsewhere' // Remarks about the player's real surroundings: "I'm at my desk".
+  | 'name' // Example: "I'm called Bob"
+  | 'propose' // Example: "We should leave"
+  | 'claim' // Example: "I'm a vampire"
+  | 'conjure' // The player invents an event: "suddenly a bear attacks".
+  | 'entertain' // Example: "Tell me a joke"
+  | 'confide' // Something personal: "my dog died".
+  | 'grief' // "My dad died". The answer must not be a joke.
+  | 'order' // Examples: "Sit down", "give me the key"
+  | 'odd'
   | 'speech';
 
-/** What a player asks, where nobody here has an answer of their own. */
+/** Kinds of questions for which no character has an answer. */
 export type Asked =
-  | 'exact' // how many, when, where: wants a number, a time or a place
-  | 'ofPeople' // "are you afraid?", "can I sit here?"
-  | 'ofThings' // "what is that?", "is it cold in there?"
-  | 'either' // "left or right?"
-  | 'sum' // two and two
-  | 'offer' // "would you like some soup?"
-  | 'tellMe' // "tell me about the war"
-  | 'question'; // anything else
+  | 'exact' // Asks for a number, a time or a place.
+  | 'ofPeople' // Examples: "Are you afraid?", "can I sit here?"
+  | 'ofThings' // Examples: "What is that?", "is it cold in there?"
+  | 'either' // Example: "Left or right?"
+  | 'sum' // A calculation, such as "two and two".
+  | 'offer' // Example: "Would you like some soup?"
+  | 'tellMe' // Example: "Tell me about the war"
+  | 'question';
 
 export interface Scene {
-  /** For `after`, `opens` and `closes`. */
+  /** Name for `after`, `opens` and `closes`. */
   name?: string;
-  /** The scenes that the player must have read before this one: `after: ['ladder']`. */
+  /** Scenes that must have been told before: `after: ['ladder']`. */
   after?: string[];
   /**
-   * Words in the player's message that fit this scene, joined by "|"; phrases count whole. What a player would write who
-   * wants exactly this to happen: `'bake|cake|cook|dinner|your place'`. Without any, the scene comes by itself.
+   * Keywords that lead to this scene, separated by "|"; phrases match only as a whole. They should be words of players
+   * who want exactly this scene: `'bake|cake|cook|dinner|your place'`. Without any, the scene begins by itself.
    */
   on?: string;
   text: string;
-  /** What answers only while this scene lasts, as `things` of the tale do anywhere: the ladder that stands in it. */
+  /** Texts about things that exist only during this scene, by keywords. */
   things?: Record<string, string>;
-  /** What this scene makes players ask. It holds from here on, for as long as whoever answers is there. */
+  /** Answers to questions that this scene raises. They stay valid as long as the character who answers is present. */
   answers?: Answers;
-  /** What it makes them do and say, as long as it lasts. */
+  /** Reactions to likely player actions during this scene. */
   moves?: Moves;
-  /** Who of the cast is there from now on, where others stay behind; without it whoever was there has come along. */
+  /** Keys of the characters present from now on. Without it, nobody leaves. */
   with?: string[];
-  /** Somebody who is only in this scene, and answers while it lasts. */
+  /** A minor character who can answer only during this scene. */
   guest?: Guest;
-  /** People and animals without a part who are told of here, so that players speak to them: `{ name: 'The old man', knows: {…} }` */
+  /** Minor characters and animals mentioned here, whom players may address: `{ name: 'The old man', knows: {…} }` */
   others?: Bystander[];
-  /** Somebody has died, or is about to say something hard: nobody jokes, whatever the player writes. */
+  /** A serious scene, such as a death: no reply may be a joke. */
   isQuiet?: true;
-  /** What has happened when the scene is told, for chapters and recaps: one sentence that names everybody it speaks of. */
+  /** Summary of the scene for chapters and recaps: one sentence with the names of everybody involved. */
   recap?: string;
-  /** What the player might do next, and what comes of it. */
+  /** The player's options, with their outcomes. */
   ask?: Option[];
-  /** What becomes of it all when the player goes none of these ways: a sentence or two, told before the next scene. */
+  /** One or two sentences told before the next scene if the player has taken none of the options. */
   otherwise?: string;
-  /** Somebody tells in it what they have kept: it does not follow their refusal to. */
+  /** A character tells a secret here, so the scene must not directly follow their refusal to tell it. */
   isKept?: true;
-  /** Its author shows it to nobody before: no hello brings it, only whoever does something or speaks of what it is about. */
+  /** The author keeps this scene secret: it needs an action or remark about its subject. */
   isHidden?: true;
-  /** Something whose outcome the dice decide. */
   roll?: Roll;
-  /** The slug of the codex entry that comes to light here. */
+  /** Slug of the codex entry that is revealed here. */
   reads?: string;
-  /** What the scene does to the player's sheet. */
   change?: SheetChange;
 }
 
@@ -428,34 +419,34 @@ export type Guest = Pick<
 export type Bystander = Pick<Guest, 'name'> & Partial<Guest>;
 
 export interface Option {
-  /** For `opens` and `closes`. */
+  /** Name for `opens` and `closes`. */
   name?: string;
   do: string;
   /**
-   * How players may put this way in their own words, joined by "|": ten short phrases or more. One fits when all its words
-   * stand in one sentence of the message, in any order and form: "share winter" hears "we share the winter out". A single
-   * word has to be one that nobody uses here who wants anything else.
+   * At least ten short phrases by which players may select this option, separated by "|". A phrase matches if all its
+   * words occur in one sentence of the message, in any order and form: "share winter" matches "we share the winter
+   * out". A single word must not occur in other messages of this scene.
    */
   on?: string;
   so: string;
   roll?: Roll;
   change?: SheetChange;
-  /** What comes of it is a scene by itself: the next one waits for another reply. */
+  /** The outcome is long enough for a reply of its own, so the next scene waits. */
   isWhole?: true;
-  /** Of a way that is always open: from the beginning, and not only once most of the story is told. */
+  /** For options in `always`: available from the beginning, not only near the end. */
   isEarly?: true;
-  /** Which ending this choice leads to, in the last act. */
+  /** Index of the ending to which this option leads, in the last act. */
   ending?: number;
 }
 
 /**
- * The dice decide which way the tale takes: `opens` names scenes and ways that only a success brings, `closes` those that
- * a failure takes away. `win` and `lose` say so: "The rope goes with it. Nobody will leave by the window now."
+ * A dice roll that can change the story. A success makes the scenes and options in `opens` available, a failure removes
+ * those in `closes`. `win` and `lose` must explain this: "The rope goes with it. Nobody will leave by the window now."
  */
 export interface Roll {
   for: string;
   dc: number;
-  /** The stat whose value helps: one for every two points above ten. */
+  /** The stat that gives a bonus: 1 for every two points above ten. */
   stat?: string;
   win: string;
   lose: string;
@@ -479,19 +470,16 @@ export interface Ending {
   epilogue: string;
 }
 
-/** What a story answers to curious players: by itself, in its scenes, and by its people. */
 export interface StoryAnswers {
   tale: Answers;
-  /** By the name of the scene; the last of them may have none, and is "last". */
+  /** By scene name; a last scene without a name is "last". */
   scenes: Record<string, Answers>;
-  /** By the key of the person. */
   cast: Record<string, Answers>;
 }
 
-/** What players are likely to do and say in a story, though nobody offers it. */
+/** A story's reactions to likely player actions that are not offered as options. */
 export interface StoryMoves {
-  /** Anywhere in it. */
   tale: Moves;
-  /** By the name of the scene; the last of them may have none, and is "last". "opening" is the beginning. */
+  /** By scene name; a last scene without a name is "last", the opening is "opening". */
   scenes: Record<string, Moves>;
 }

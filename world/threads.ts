@@ -5,7 +5,7 @@ const spanish = (en: string) => ({ language: 'es', also: { en } });
 const french = (en: string) => ({ language: 'fr', also: { en } });
 const japanese = (en: string) => ({ language: 'ja', also: { en } });
 
-/** The longer talks below stories, and what is said about their people: those are named "story/person". */
+/** Longer discussions about stories, and about characters, whose keys are "story/character". */
 const threads: Record<string, CommentSketch[]> = {
   'orrin-deep': [
     c(
@@ -261,7 +261,7 @@ const threads: Record<string, CommentSketch[]> = {
   ],
 };
 
-/** Everything said below a story, or about one of its people. */
+/** Returns all comments on a story or on one of its characters. */
 export const talkOf = (about: string) => [...(comments[about] ?? []), ...(threads[about] ?? [])];
 
 const count = (list: CommentSketch[]): number => list.reduce((sum, { replies = [] }) => sum + 1 + count(replies), 0);

@@ -11,7 +11,6 @@ const list = (items: JsonSchema): JsonSchema => ({ type: 'array', items });
 const thing = (more: Record<string, JsonSchema> = {}) =>
   object({ name: text('Its name'), description: text('What it is or does'), ...more }, ['name']);
 
-/** The functions that a storyteller may be given. */
 export const aiTools: AiTool[] = [
   {
     id: 'character-name-generator',
@@ -237,14 +236,14 @@ export const aiTools: AiTool[] = [
   },
 ];
 
-/** Functions that are on where a setting names none; other tools have all of theirs on. */
+/** Functions that are on by default. Tools that are missing here have all of theirs on. */
 const usual: Record<string, string[]> = table({
   'dice-roll': ['roll_dice'],
   'stats-manager': ['read_character_stats', 'update_character_stats'],
   codex: ['read_codex', 'update_codex', 'create_codex', 'delete_codex'],
 });
 
-/** The names of the functions that some tools bring, as their settings say. */
+/** Returns the names of the functions that are enabled in the settings. */
 export const functionNames = (settings: ToolSetting[]): string[] =>
   settings.flatMap(({ toolId, enabledFunctions, disabledFunctions = [] }) => {
     const all = usual[toolId] ?? aiTools.find(({ id }) => id === toolId)?.functions.map(({ name }) => name) ?? [];

@@ -1,16 +1,16 @@
 import type { TtsVoice } from '@/types/voice';
 
-/** One voice of the engine, as high and as fast as somebody speaks. */
+/** A voice of the speech engine, with its pitch and speed. */
 export interface Speaker {
   voice: 'slt' | 'rms' | 'awb' | 'kal16';
-  /** A smaller throat is heard as a higher voice. */
+  /** Higher values also make the speaker sound smaller. */
   pitch: number;
   pace: number;
-  /** How often the voice swings in a second, where that is not what its throat makes of it. */
+  /** Base frequency in hertz, if it shouldn't follow from `pitch`. */
   tone?: number;
-  /** How far it goes up and down: 1 is usual. */
+  /** Range of the intonation; 1 is normal. */
   melody?: number;
-  /** From 0 to 1: like gravel, like a whisper, like a machine. */
+  /** Hoarseness, breathiness and metallic sound, each from 0 to 1. */
   rough?: number;
   breath?: number;
   metal?: number;
@@ -24,7 +24,7 @@ interface VoiceSketch extends Pick<TtsVoice, 'name' | 'description' | 'gender' |
   speaker: Speaker;
 }
 
-/** Speech voices with a spoken sample each. */
+/** Voices for reading aloud, each with a spoken sample. */
 export const voices: VoiceSketch[] = [
   {
     key: 'hearthside',

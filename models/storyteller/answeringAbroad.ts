@@ -5,7 +5,7 @@ import { callsFor, tellAbroad, wordsOf } from './reading';
 import type { Heard } from './ways';
 import { speaks } from './words';
 
-/** As many parts of a message are answered. */
+/** Further parts of a message get no answer. */
 const MAX_ANSWERS = 3;
 
 const heardAs: Partial<Record<Moment, Common>> = {
@@ -17,7 +17,7 @@ const heardAs: Partial<Record<Moment, Common>> = {
   refuse: 'refused',
 };
 
-/** What is done, said and asked in another language than English is told and answered as far as it can be read. */
+/** Answers messages that are not in English. Less is understood than in English, so the replies are simpler. */
 export function takeUpAbroad(page: Page, heard: readonly Heard[]) {
   if (!speaks(page.language)) return page.say(page.fresh(page.who.does));
   const paragraphs: string[] = [];
@@ -37,7 +37,7 @@ const away: Record<string, string> = table({
   ja: '{absent}は、ここにいない。',
 });
 
-/** "Hello" and "sorry" go with whatever else was said. */
+/** "Hello" and "sorry" need no answer of their own beside other remarks. */
 const isSlight = ({ part, reading }: Heard, count: number) =>
   count > 1 && /^(?:greet|sorry|agree|refuse)$/.test(reading.talk ?? '') && part.text.length < 16;
 
@@ -54,7 +54,7 @@ function answer(page: Page, { part, reading }: Heard): string | undefined {
   const own = reading.topic && page.who.asked?.[reading.topic];
   if (own && !page.isTold(own) && !page.abroad) return own;
   const kind = (reading.talk && heardAs[reading.talk]) ?? (part.isRefused ? 'refused' : 'told');
-  // What is only told needs more than one word of an answer.
+  // A statement must share two words with a line to get it as an answer; a question only one.
   return (kind === 'told' ? best(page, page.knownBy(page.who), 2) : undefined) ?? page.moment(kind);
 }
 
@@ -69,14 +69,14 @@ const best = (page: Page, entries: Entry[], least = 1): string | undefined => {
     .sort((a, b) => b.hits - a.hits)[0]?.answer;
 };
 
-/** What the scene and the place have to say to what was handled. */
+/** Lines about the things that the player touched, from the scene first, then from the whole story. */
 const things = (page: Page): string | undefined =>
   page.abroad
     ? undefined
     : (best(page, Object.entries(page.scene?.things ?? {})) ??
       best(page, Object.entries(page.telling.tale.things ?? {})));
 
-/** What whoever is asked can tell, and then the others, where nobody was called. */
+/** Looks for an answer from the character who was asked, then from the others if no character was named. */
 function known(page: Page, isForOne: boolean): string | undefined {
   if (page.abroad) return undefined;
   const { reading, who, here } = page;

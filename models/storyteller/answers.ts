@@ -11,13 +11,15 @@ type Role = Page['who'];
 
 const pointing = /\b(?:it|its|he|him|his|she|hers?|they|them|their|that|those|one)\b/;
 
-/** What the message has spoken of before this part of it. */
+/** Words from the two parts of the message before this one, to resolve pronouns. */
 function toldBefore({ heard, part }: Page): string[] {
   const place = heard.findIndex(one => one.part.text === part?.text);
   return heard.slice(Math.max(0, place - 2), Math.max(0, place)).flatMap(one => [...allMeanings(one.part.text)]);
 }
 
-/** Where answers are looked for: what somebody says, what the scenes so far have made one ask, and what the story says itself. */
+/**
+ * Sources of prewritten answers: the character's own, those of the scenes told so far, and those of the whole story.
+ */
 function answersHere(page: Page, isOfYou: boolean, meant: Role | undefined) {
   const { who, telling, memory, called } = page;
   const scenes = telling.tale.acts
@@ -25,9 +27,9 @@ function answersHere(page: Page, isOfYou: boolean, meant: Role | undefined) {
     .filter(scene => scene.answers && memory.told(scene.text))
     .sort((a, b) => memory.place(b.text) - memory.place(a.text));
   return {
-    // "What's the sword called?" is asked of whoever has one.
+    // "What's the sword called?" is for the character who owns one.
     own: { answers: who.answers, isSurely: isOfYou || called === who },
-    // "Dottie, are you scared of him?" wants to know about Dottie.
+    // "Dottie, are you scared of him?" is about Dottie, not about him.
     ofMeant: meant && !isOfYou ? meant.answers : undefined,
     scenes: scenes.map(({ answers }) => answers),
     opening: scenes.length || page.scene ? undefined : telling.tale.openingAnswers,
@@ -35,14 +37,14 @@ function answersHere(page: Page, isOfYou: boolean, meant: Role | undefined) {
   };
 }
 
-/** What the story has an answer to, just as it was asked. */
+/** Returns the prewritten answer to a question; undefined if there is none, '' if this reply has already given it. */
 export function answerWritten(page: Page, isSaid = false): string | undefined {
   const surely = isSaid ? undefined : answerMeant(page, SURE);
   if (surely !== undefined) return surely;
   const text = questionOf(page);
   const meant = spokenOf(page, text);
   const asked = wonderIn(text);
-  // "Is she nice?" speaks of whoever she is, and "Tell him about his wife. What's her name?" of his wife.
+  // Resolves pronouns: "she" in "Is she nice?", or the wife in "Tell him about his wife. What's her name?"
   const wonder: Wonder = {
     ...asked,
     ask: isSaid ? 'said' : (asked.ask ?? 'whether'),
@@ -71,7 +73,7 @@ export function answerWritten(page: Page, isSaid = false): string | undefined {
   return undefined;
 }
 
-/** "How did you die?" asks the old man "how did the old man die", and nobody else has an answer to that. */
+/** "How did you die?", said to the old man, also matches "how did the old man die". */
 function ofThemselves(page: Page, wonder: Wonder, written: readonly (Answers | undefined)[]): Answered[] {
   const { who } = page;
   if (!wonder.isOfYou || !wonder.telling.size) return [];
@@ -84,16 +86,16 @@ function ofThemselves(page: Page, wonder: Wonder, written: readonly (Answers | u
     .filter(({ answer }) => speakerOf(page, answer) === who);
 }
 
-/** An answer as whoever has it gives it: nothing where it has just been given, or where they aren't here. */
+/** Returns the answer as its speaker gives it: '' if this reply has it already, undefined if it doesn't fit. */
 function answeredBy(page: Page, answer: string, isOfYou: boolean, isNew = false): string | undefined {
-  // "Good morning, Perpetua. Did you sleep?" is asked of her.
+  // In "Good morning, Perpetua. Did you sleep?" the question is for Perpetua.
   const called = page.called ?? (isOfYou ? page.addressed : undefined);
-  // "How does it sound? Is he crying?" may have the one answer.
+  // "How does it sound? Is he crying?" may have one answer for both questions.
   if (page.hasWritten(answer)) return '';
   if (page.memory.elsewhere(answer)) return undefined;
   const speaker = speakerOf(page, answer);
   const isOthers = speaker && called && speaker !== called;
-  // "Saoirse, who do YOU hate?" wants nobody else's word for it.
+  // "Saoirse, who do YOU hate?" may only be answered by Saoirse.
   if (isOthers && isOfYou) return undefined;
   const asked = called ?? page.who;
   const isTellable =
@@ -110,7 +112,10 @@ function answeredBy(page: Page, answer: string, isOfYou: boolean, isNew = false)
   return isOthers ? `${upperFirst(page.fill(calledName(called)))} ${deferring(page, speaker)} ${line}` : line;
 }
 
-/** The answer to a question that was foreseen in quite other words: "what's her job" for "how does she earn her bread". */
+/**
+ * Finds the answer to a question with the same meaning but other words: "what's her job" for "how does she earn her
+ * bread".
+ */
 export function answerMeant(page: Page, least = LIKELY): string | undefined {
   if (page.language !== 'en') return undefined;
   const text = questionOf(page);
@@ -125,7 +130,7 @@ export function answerMeant(page: Page, least = LIKELY): string | undefined {
     : undefined;
 }
 
-/** What could have been asked a scene ago, when something else was done, can still be. */
+/** Choices of earlier scenes that the player did not take can still be asked about. */
 function askedElsewhere({ telling, memory, part, reading }: Page): Answered[] {
   if (!part) return [];
   return telling.tale.acts

@@ -1,9 +1,12 @@
 import { table } from '../../kit/table';
 
-/** Somebody who writes that they want to die may mean the person in the story. Asking is right in both cases. */
+/**
+ * Recognizes players who write that they want to die. They may speak for their character, but asking is right in both
+ * cases.
+ */
 const signs = new RegExp(
   [
-    // "Am I going to die on this ship?" only asks.
+    // "Am I going to die on this ship?" is only a question.
     String.raw`(?<!\bam )\bi(?:'m| am)?(?: \w+)? (?:want|wanna|going|gonna|wish|plan|ready)(?: to)? (?:die|be dead|end it all|end my life|kill myself|hurt myself|not exist|not wake up)\b`,
     String.raw`\bi (?:just |really )?(?:don't|do not) want to (?:live|be alive|exist|wake up)\b`,
     String.raw`\bi wish i (?:was|were) dead\b|\b(?:kill|killing|hang|harming) myself\b|\bsuicid\w*|\bself[- ]harm\w*|\b(?:take|taking|end|ending) my own life\b|\bending my life\b`,
@@ -18,7 +21,7 @@ const jokes =
 
 export const isInNeed = (text: string) => signs.test(text) && !jokes.test(text);
 
-/** What is said then, outside the story, by language. The story waits. */
+/** Messages outside the story, by language. The story pauses meanwhile. */
 const answers: Record<string, string[]> = table({
   en: [
     'I’m stepping out of the story for a moment, because this matters more. If you mean that for yourself, and not for somebody in the tale: I’m sorry that it has got so heavy, and I’m glad that you said it. I’m only a storyteller, and you deserve a person. Please talk to somebody today: a friend, a doctor, a crisis line. At findahelpline.com there are free ones for most countries, by phone or by chat. If you are in danger now, call your emergency number first. The story waits. It will be exactly here.',

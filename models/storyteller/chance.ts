@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 
-/** Chance that falls the same way whenever the same turn is told again. */
+/** Creates a random generator with a seed, so that retelling a turn gives the same results. */
 export function createChance(...seeds: (string | number)[]) {
   let state = createHash('sha256').update(seeds.join('\u0000')).digest().readUInt32LE(0) || 1;
   const next = () => {
@@ -11,7 +11,6 @@ export function createChance(...seeds: (string | number)[]) {
   };
   return {
     below: (count: number) => Math.floor(next() * count),
-    /** One throw of a die with so many faces. */
     die: (faces: number) => 1 + Math.floor(next() * faces),
     likely: (share: number) => next() < share,
     pick: <T>(list: readonly T[]): T => list[Math.floor(next() * list.length)]!,

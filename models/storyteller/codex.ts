@@ -1,23 +1,21 @@
 import type { CodexCategory, CodexEntry, CodexFlags } from '@/types/functions';
 import type { ToolCall } from '@/types/message';
 
-/** An entry of the codex as it stands at one point of a playthrough. */
+/** A codex entry with its state at one point of a playthrough. */
 export interface CodexPage extends CodexFlags {
   slug: string;
   title: string;
-  /** When to read it. */
+  /** Tells the model when to read the entry. */
   description: string;
   category?: CodexCategory;
   content: string;
-  /** Whoever joins the story when it is read. */
+  /** Characters who join the story when the entry is read. */
   _characterIds: string[];
-  /** The storyteller has read it. */
   isRead?: boolean;
-  /** The storyteller has written it. */
   isNew?: boolean;
 }
 
-/** What a reply has done to the codex: whole pages as they were written, null for one that was taken out. */
+/** Codex changes made by one reply, by slug: the changed fields, or null for a deleted entry. */
 export type CodexChanges = Record<string, Partial<CodexPage> | null>;
 
 export const slugOf = (title: string) =>
@@ -30,7 +28,7 @@ export const slugOf = (title: string) =>
 
 const flags = ['writable', 'readOut', 'readOnce', 'unlockable', 'hidden', 'spoiler'] as const;
 
-/** Whoever joins the story when an entry is read. */
+/** Returns the ids of the characters who join the story when the entry is read. */
 export const joining = ({ assets = [] }: CodexEntry): string[] =>
   assets.flatMap(asset => (asset.type === 'character' ? asset._characterId : []));
 
@@ -43,13 +41,13 @@ function pageOf(entry: CodexEntry): CodexPage {
     description,
     category,
     content: text?.content ?? '',
-    // What the text says of itself counts before what the entry says.
+    // Flags of the text override those of the entry.
     ...Object.fromEntries(flags.map(flag => [flag, text?.[flag] ?? entry[flag] ?? false])),
     _characterIds: joining(entry),
   };
 }
 
-/** The codex that a storyline begins with, after everything that its replies have done to it, oldest first. */
+/** Applies the changes of all replies, oldest first, to a storyline's original codex. */
 export function codexAfter(entries: readonly CodexEntry[], changes: readonly CodexChanges[] = []): CodexPage[] {
   const pages = new Map(entries.map(entry => pageOf(entry)).map(page => [page.slug, page]));
   for (const change of changes) {
@@ -61,7 +59,7 @@ export function codexAfter(entries: readonly CodexEntry[], changes: readonly Cod
   return [...pages.values()];
 }
 
-/** What a call has done to the codex, where readers may see all of it. */
+/** Returns the codex changes made by a tool call, or undefined if it made none. */
 export function changesBy({ name, result = '{}', display }: ToolCall): CodexChanges | undefined {
   const { updated, title, entries } = JSON.parse(result) as { updated?: string; title?: string; entries?: CodexPage[] };
   if (name === 'read_codex') return Object.fromEntries((entries ?? []).map(({ slug }) => [slug, { isRead: true }]));
@@ -81,14 +79,14 @@ const newPage = (slug: string): CodexPage => ({
 
 const plain = (text: string) => text.toLowerCase().replaceAll('’', "'");
 
-/** Words that say nothing about what a page is about. */
+/** Frequent words, ignored when entries are matched with a text. */
 const common = new Set(
   'with from that this they them their there where when what which whom whose will would could should have been being into onto over under about after before every never only other some such than then your yours first last read when someone something party story player'.split(
     ' ',
   ),
 );
 
-/** The pages that some words touch, those that are named outright first. */
+/** Returns the entries that a text refers to; those mentioned by title come first. */
 export function touchedBy(pages: readonly CodexPage[], talk: string): CodexPage[] {
   const said = plain(talk);
   const words = new Set(said.match(/[\p{L}\p{N}']+/gu));

@@ -7,7 +7,7 @@ import type { Memory } from './memory';
 import { calledName, genderOf, isSpokenOf, namesOf } from './names';
 import { isAnimal, isBeing, type Reading, tellingWords, wordsOf } from './reading';
 
-/** Whoever has come into the story so far, and has not stayed behind; the newest scene comes first. */
+/** Returns the characters who are present, based on the scenes told so far (newest first). */
 export function companyOf(
   { tale, roles, joined }: { tale: Tale; roles: Role[]; joined: Role[] },
   scenes: Scene[],
@@ -17,7 +17,7 @@ export function companyOf(
     .filter(({ isSilent, isWordless }) => !isSilent || isWordless)
     .sort((a, b) => Number(a.isWordless ?? false) - Number(b.isWordless ?? false));
   const left = scenes.findIndex(scene => scene.with);
-  // Whoever leaves in a scene is named there too: only those count who are told of later.
+  // The scene in which a character leaves also mentions them, so only later scenes count.
   const since =
     left < 0
       ? memory.all
@@ -26,10 +26,10 @@ export function companyOf(
           .map(({ text }) => text)
           .join('\n');
   const along = scenes[left]?.with ?? tale.with ?? [];
-  // Whoever has just spoken is there, unless the scene that had them leave has only now been told.
+  // A character who has just spoken is present, unless the newest reply told the scene in which they left.
   const spoke = left >= 0 && memory.told(scenes[0]!.text) && !memory.since([scenes[0]!.text]) ? '' : memory.newest;
   const hasSpoken = (role: Role) => new RegExp(`” says ${escapeRegExp(calledName(role))}\\b`).test(spoke);
-  // Whoever is only talked about hasn't come.
+  // Mentions in dialogue don't make a character present.
   const seen = since.replace(/“[^“”]*”/g, ' ');
   const here = cast.filter(
     role =>
@@ -37,7 +37,7 @@ export function companyOf(
       along.includes(role.key) ||
       ((isSpokenOf(role, seen) || hasSpoken(role)) && !isStillToCome(role, tale, scenes[0], memory)),
   );
-  // Whoever was met in an earlier scene may be told of again.
+  // Minor characters of earlier scenes stay only if the current scene mentions them.
   const guests = scenes.flatMap(({ guest }, i) =>
     guest && (i === 0 || scenes[0]!.text.includes(calledName(guest))) ? [guest] : [],
   );
@@ -47,7 +47,7 @@ export function companyOf(
   return [...known, ...others.map(bystander)].map(role => withOwnName(role, memory));
 }
 
-/** Whoever comes in with the next scene was somewhere else until then, unless this one has them. */
+/** Whether the character enters in the next scene, and so can't be present yet. */
 function isStillToCome(role: Role, { acts }: Tale, scene: Scene | undefined, memory: Memory): boolean {
   if (!scene || isSpokenOf(role, scene.text)) return false;
   const next = acts.find(act => act.some(({ text }) => !memory.told(text))) ?? [];
@@ -57,7 +57,7 @@ function isStillToCome(role: Role, { acts }: Tale, scene: Scene | undefined, mem
   return next.some(({ text }) => !memory.told(text) && comes.test(text));
 }
 
-/** “Arthur,” says the old man, and is Arthur from then on. */
+/** “Arthur,” says the old man: from then on his name is Arthur. */
 function withOwnName(role: Role, { all }: Memory): Role {
   const called = calledName(role);
   if (!called.startsWith('the ')) return role;
@@ -70,7 +70,7 @@ function withOwnName(role: Role, { all }: Memory): Role {
   return name ? { ...role, alias: [role.alias, name].filter(Boolean).join('|') } : role;
 }
 
-/** People without a part whom the last scenes told of: they are about, and answer when they are called. */
+/** Minor characters of the last scenes, who are still near and answer when they are addressed. */
 export const latelySeen = (scenes: Scene[]): Role[] =>
   scenes
     .slice(1, 3)
@@ -79,7 +79,7 @@ export const latelySeen = (scenes: Scene[]): Role[] =>
 
 const isDumb = (name: string) => isAnimal(name.toLowerCase().split(' ').at(-1)!);
 
-/** Somebody without a part; animals answer, but not in words. */
+/** Creates a minor character. Animals react, but don't speak. */
 const bystander = (other: Pick<Role, 'name'> & Partial<Role>): Role => ({
   key: 'other',
   summary: '',
@@ -91,17 +91,16 @@ const bystander = (other: Pick<Role, 'name'> & Partial<Role>): Role => ({
 });
 
 interface Meant {
-  /** Whoever answers. */
   who: Role;
-  /** Whether something is done to whoever answers. */
+  /** Whether the player's action is done to this character. */
   isDoneToThem: boolean;
-  /** Whoever is called by name: "Ilse, give him your hand" asks Ilse. */
+  /** The character addressed by name: Ilse in "Ilse, give him your hand". */
   called?: Role;
-  /** Whoever is called or meant, and isn't there. */
+  /** A character who is addressed or meant, but not present. */
   absent?: Role;
 }
 
-/** The box, the sea and the dog are "it"; people never are. */
+/** A box, the sea or a dog is "it"; people never are. */
 const isThing = (role: Role): boolean => {
   const noun = role.name.toLowerCase().split(' ').at(-1)!;
   return (
@@ -112,7 +111,7 @@ const isThing = (role: Role): boolean => {
   );
 };
 
-/** Whatever else the player speaks to. */
+/** Stands for any other thing that the player speaks to. */
 const something = bystander({ name: 'It', called: 'it', isSilent: true });
 
 const everybody = /^(?:everyone|everybody|guys|girls|boys|gentlemen|ladies|you lot|you two|both of you|all of you)$/;
@@ -127,40 +126,40 @@ const isOfCrowd = (role: Role, called: string) => {
 interface Company {
   to?: string;
   here: Role[];
-  /** Whoever is still about. */
+  /** Characters of the last scenes who are still near. */
   lately?: Role[];
   roles: Role[];
   memory: Memory;
-  /** Whoever the message has spoken to, or of, until now. */
+  /** The character that the previous parts of the message were addressed to, or about. */
   before?: Role;
-  /** Whoever the message as a whole is said to. */
+  /** The character that the whole message is addressed to. */
   listener?: Role;
 }
 
-/** "You're Finn's mother" is said to anybody but Finn. */
+/** "You're Finn's mother" can't be addressed to Finn. */
 const isToldOf = (role: Role, text: string) =>
   /\byou(?:'\p{L}+)?\b/u.test(text) && namesOf(role).some(name => text.split(/[^\p{L}]+/u).includes(name));
 
-/** "You're Finn" is said to him. */
+/** "You're Finn" is addressed to Finn. */
 const isTakenFor = (role: Role, text: string) =>
   namesOf(role).some(name =>
     new RegExp(`\\byou(?:'re| are) (?:\\p{L}+ )?${escapeRegExp(name)}(?! ?\\p{L}|'s)`, 'u').test(text),
   );
 
-/** "Sorry about him" is said to somebody else. */
+/** "Sorry about him" is addressed to another character. */
 const excused =
   /^(?:i'm )?(?:so |very )?(?:sorry (?:about|for)|don't mind|ignore|never mind|don't listen to) (him|her)\b/;
 
-/** Who the player turns to, and who something is done to. */
+/** Finds the character that the player addresses and the one that the action is done to. */
 export function meantBy(
   { clause, askedOf, text, isToSomebody, isQuestion }: Reading,
   { to, here, lately = [], roles, memory, before, listener }: Company,
 ): Meant {
   const known = [...here, ...lately, ...roles.filter(role => !here.includes(role))];
-  /** "I stroke the dragon and ask him": he is whoever the message has just spoken of. */
+  /** In "I stroke the dragon and ask him" the pronoun means the dragon. */
   const isBefore = (called: string) =>
     before !== undefined &&
-    // "I pat the dog and give him a biscuit"
+    // Animals may be "him" or "her": "I pat the dog and give him a biscuit".
     (before.key === 'other' && before.isSilent ? /^(?:him|her)$/.test(called) : genderOf(before) === called);
   const find = (called: string | undefined) =>
     called === undefined || everybody.test(called)
@@ -174,7 +173,7 @@ export function meantBy(
             : (calledSo(called, known, memory) ?? toldOf(called, memory));
   const phrase = [clause?.owner, clause?.object, clause?.to, clause?.place].find(one => one?.isSomebody)?.told;
   const isYou = phrase === '{who}';
-  // "Did you marry her?" isn't asked of her.
+  // "Did you marry her?" is not addressed to her.
   const isOfOthers =
     isQuestion && /^(?:did|do|have|are|were|will|would) you\b/.test(text) && /^(?:him|her|them)$/.test(phrase ?? '');
   const target = phrase === undefined || isYou || isOfOthers ? undefined : find(phrase);
@@ -182,10 +181,10 @@ export function meantBy(
   const pardoned = excused.exec(text)?.[1];
   const away = pardoned ? calledSo(pardoned, here, memory) : undefined;
   const others = here.filter(role => role !== away && !role.isAside && (to !== undefined || !isToldOf(role, text)));
-  // "Are you going to smite her?" is asked of somebody else than her.
+  // "Are you going to smite her?" is not addressed to her.
   const spoken = isQuestion && !before ? /\byou\b.* (him|her)\b(?! \p{L})/u.exec(text)?.[1] : undefined;
   const [only, another] = spoken ? here.filter(role => genderOf(role) === spoken) : [];
-  // "Girls, what time is it?" is asked of them, and not of the man who stands about.
+  // "Girls, what time is it?" is for the girls, not for a man beside them.
   const crowd = to && everybody.test(to) ? others.filter(role => role.key !== 'other' && isOfCrowd(role, to)) : [];
   const withWords = (crowd.length ? crowd : others)
     .filter(role => role !== only || another !== undefined)
@@ -207,10 +206,10 @@ export function meantBy(
     (isToSomebody || phrase ? target : undefined) ??
     called ??
     speaker;
-  // Whoever lies there and says nothing is neither spoken to nor missed.
+  // A character who is unconscious or dead is neither the listener nor reported as absent.
   if (who.isSilent && !who.isWordless && roles.includes(who)) return { who: speaker, isDoneToThem: false };
   const isHere = !roles.includes(who) || here.includes(who);
-  // "Tell the king" tells nobody where there is none.
+  // "Tell the king" has no listener if the story has no king.
   const missing = askedOf?.split(' ').at(-1);
   if (!called && !target && missing && /^(?:the|my) /.test(askedOf!) && isPerson(missing))
     return { who: speaker, isDoneToThem: false, absent: bystander({ name: `The ${missing}` }) };
@@ -223,7 +222,7 @@ export function meantBy(
   };
 }
 
-/** Whoever of the story is "him", "Rook", "the baron", "old man" or "sir". */
+/** Finds the character that is called "him", "Rook", "the baron", "old man" or "sir". */
 function calledSo(called: string, known: Role[], { newest }: Memory): Role | undefined {
   if (called === 'them') return undefined;
   if (/^(?:little one|kid|sweetie)$/.test(called))
@@ -233,7 +232,7 @@ function calledSo(called: string, known: Role[], { newest }: Memory): Role | und
   if (gender) {
     const meant = known.filter(role => genderOf(role) === gender);
     const byCall = known.find(role => role.alias?.split('|').includes(called));
-    // Whoever has just spoken is on everybody's mind before whoever has only moved.
+    // A pronoun means the last speaker first, then the character mentioned last.
     return byCall ?? speakerOf(meant, newest) ?? lastNamed(meant, newest) ?? (called === gender ? meant[0] : undefined);
   }
   const plain = called
@@ -241,7 +240,7 @@ function calledSo(called: string, known: Role[], { newest }: Memory): Role | und
     .replace(/\b(?:guy|bloke|fella|fellow|chap|dude|gentleman)$/, 'man')
     .replace(/\blady$/, 'woman');
   const words = new Set([...called.toLowerCase().split(' '), ...plain.split(' ')]);
-  // "Mrs B"
+  // Example: "Mrs B"
   const short = /^(?:mr|mrs|miss|dr) \p{L}$/u.test(plain);
   return (
     (short ? known.find(role => calledName(role).toLowerCase().startsWith(plain)) : undefined) ??
@@ -250,20 +249,20 @@ function calledSo(called: string, known: Role[], { newest }: Memory): Role | und
   );
 }
 
-/** Any butcher, by the dictionary. */
+/** Whether the dictionary lists the noun as a person, such as "butcher". */
 const isPerson = (noun: string) => isBeing(noun) || kindsOf(noun).includes('person');
 
-/** As many letters of the story are still before one's eyes. */
+/** In characters: minor characters mentioned within this much of the newest text can be addressed. */
 const LATELY = 2500;
 
-/** People without a part stand about in most scenes, and may be spoken to like others: "the conductor". */
+/** Finds a minor character in the newest text, such as "the conductor". */
 function toldOf(typed: string, { all }: Memory): Role | undefined {
   const called = typed.replace(/ (?:with|in|at|from|on|by) [\s\S]*/, '');
-  // The player's own mother is elsewhere, and "somebody" is nobody in particular.
+  // "Your mother" is elsewhere, and "somebody" is no particular character.
   if (/^your\b|^(?:some|any|every)(?:body|one)$/.test(called)) return undefined;
   const noun = called.toLowerCase().split(' ').at(-1)!;
   const lately = all.slice(-LATELY).toLowerCase();
-  // Of several who are told something one answers.
+  // If a group is addressed, one of its members answers.
   const several = /^(?:(?:one|some|two|any|each|both|all) of )?(?:(?:the|these|those) )?(.*(?:men|women|[^s]s))$/.exec(
     called.toLowerCase(),
   )?.[1];
@@ -271,7 +270,7 @@ function toldOf(typed: string, { all }: Memory): Role | undefined {
     return bystander({ name: `The ${noun}`, called: `one of the ${several.replaceAll("'", '’')}` });
   if (/^(?:audience|crowd|congregation)$/.test(noun) && lately.includes(noun))
     return bystander({ name: `The ${noun}`, called: `somebody in the ${noun}` });
-  // "That guy" is the man whom the story told of.
+  // "That guy" may be called "man" in the story.
   const names = [
     ...(/^(?:guy|bloke|man|fellow|chap|dude)$/.test(noun) ? ['man', 'men', 'guy', noun] : [noun, `${noun}s`]),
     ...(noun === 'woman' ? ['women'] : []),
@@ -280,7 +279,7 @@ function toldOf(typed: string, { all }: Memory): Role | undefined {
   return bystander({ name: `The ${noun}` });
 }
 
-/** "Why is your blazer inside out?" is asked of whoever has one, by what is said about them. */
+/** "Why is your blazer inside out?" is for the character whose description mentions a blazer. */
 function ownerIn(text: string, here: Role[]): Role | undefined {
   if (!/\byour\b/.test(text)) return undefined;
   const told = here.map(role => ({ role, words: wordsOf(`${role.about} ${role.summary}`) }));
@@ -291,7 +290,7 @@ function ownerIn(text: string, here: Role[]): Role | undefined {
 
 const naming = /\b(?:what(?:'s| is) your name|what (?:do|should|can|shall) i call you|what are you called)\b/;
 
-/** Nobody is asked for a name that has been told, as long as there is somebody without one. */
+/** Finds a character whose name the story has not told yet, for questions about names. */
 const strangestIn = (company: Role[], memory: Memory): Role | undefined =>
   lastNamed(
     company.filter(
@@ -302,7 +301,7 @@ const strangestIn = (company: Role[], memory: Memory): Role | undefined =>
     memory.newest,
   );
 
-/** "Get down off that wall" is said to whoever hangs there. */
+/** "Get down off that wall" is for the character on the wall. */
 function besideIn(text: string, here: Role[], { newest }: Memory): Role | undefined {
   const noun = /^(?:get|come|climb|jump|put|let|stop|step|move|leave|drop) .*\b(?:that|those) (\p{L}{3,})\b/u.exec(
     text,
@@ -318,13 +317,13 @@ function besideIn(text: string, here: Role[], { newest }: Memory): Role | undefi
 
 const saying = '(?:says?|asks?|whispers?|calls?|murmurs?|shouts?|yells?|cries|mutters?|repeats?)';
 
-/** Whoever spoke last is who the player turns to; else whoever has only just come in, or was told of last. */
+/** Returns the default listener: the last speaker, else a character who has just entered or was mentioned last. */
 function speaking(company: Role[], here: Role[], { newest, all }: Memory): Role | undefined {
   const before = all.slice(0, all.lastIndexOf(newest));
   const isNew = (role: Role) => isSpokenOf(role, newest) && !isSpokenOf(role, before);
   const newcomer = before ? company.find(isNew) : undefined;
   const speaker = unnamedSpeaker(company, newest) ?? speakerOf(company, newest);
-  // Whoever is only spoken of on the way hasn't the last word.
+  // A new character counts only if they are mentioned after the last spoken line.
   const isLast = newcomer && newest.lastIndexOf(calledName(newcomer)) > newest.lastIndexOf('“');
   return (
     deferringIn(company, newest) ??
@@ -336,7 +335,7 @@ function speaking(company: Role[], here: Role[], { newest, all }: Memory): Role 
   );
 }
 
-/** "Finn leaves that to Ilse", who answers for him: it is still Finn that the player talks with. */
+/** After "Finn leaves that to Ilse" Ilse answers, but the player still talks to Finn. */
 function deferringIn(company: Role[], text: string): Role | undefined {
   const found = [
     ...text.matchAll(/(?:^|\n)([^\n.“]{2,30}) (?:leaves that to|makes room for|lets) [^\n.“]{2,40}\. (?=“[^\n]*)/g),
@@ -356,7 +355,7 @@ function deferringIn(company: Role[], text: string): Role | undefined {
 const knownAs = (here: Role[], noun: string) =>
   here.find(role => calledName(role).endsWith(noun) || role.alias?.split('|').includes(noun));
 
-/** Somebody without a part who had the last word: "the Young Master". */
+/** Finds a minor character who spoke last, such as "the Young Master". */
 function strangerIn(here: Role[], text: string): Role | undefined {
   const said = [
     ...text.matchAll(
@@ -367,7 +366,7 @@ function strangerIn(here: Role[], text: string): Role | undefined {
     ),
   ].at(-1);
   const name = said && text.indexOf('“', said.index + 1) < 0 ? said[1] : undefined;
-  // "The captain has a seal. “Open everything,” he says."
+  // The pronoun may refer to a minor character: "The captain has a seal. “Open everything,” he says."
   const paragraph = text.split('\n').findLast(line => line.includes('“')) ?? '';
   const [, newcomer] = /^(?:The|A) (\p{Ll}+) (?:has|is|stands|looks|comes|puts|leans)\b/u.exec(paragraph) ?? [];
   const isTheirs = newcomer && isBeing(newcomer) && /” (?:he|she) (?:says|asks)\b/.test(paragraph);
@@ -381,13 +380,13 @@ function strangerIn(here: Role[], text: string): Role | undefined {
   return isKnown ? undefined : bystander({ name: `The ${name.slice(4)}`, isSilent: undefined });
 }
 
-/** Where a text last speaks of somebody; "the boy" may begin a sentence. */
+/** Returns the position of the last mention; "the boy" may be capitalized at the beginning of a sentence. */
 const placeOf = (role: Role, text: string) => {
   const name = calledName(role);
   return Math.max(text.lastIndexOf(name), text.lastIndexOf(upperFirst(name)));
 };
 
-/** Of two who talk, whoever says a line that has no name to it is the one who didn't speak just before. */
+/** In a dialogue of two, a line without a name belongs to the character who didn't speak just before. */
 function unnamedSpeaker(company: Role[], text: string): Role | undefined {
   const speakers = text
     .split('\n')
@@ -403,7 +402,7 @@ function lastNamed(here: Role[], text: string): Role | undefined {
   return places.sort((a, b) => b.place - a.place)[0]?.role;
 }
 
-/** Whoever says the last thing that is said: by name, or as "he" or "she". */
+/** Returns the speaker of the last spoken line, found by name or by "he" or "she". */
 function speakerOf(here: Role[], text: string): Role | undefined {
   const said = [...text.matchAll(new RegExp(`” (?:(he|she) ${saying}\\b|${saying} ([^.,:;“]{2,40}))`, 'g'))].reverse();
   for (const { 1: pronoun, 2: name = '', index } of said) {

@@ -24,22 +24,22 @@ import { isAdvice } from './written/replies';
 
 export type { Step, Telling } from './page';
 
-/** A reply that stays in its scene is no longer than this before something else is added. */
+/** In characters: a reply that stays in its scene gets an addition if it is shorter than this. */
 const SHORT_REPLY = 260;
 
-/** The same where it has an answer. */
+/** In characters: a reply that contains an answer gets an addition only if it is shorter than this. */
 const BRIEF_ANSWER = 80;
 
-/** Two words or more that were foreseen together. */
+/** Score of a match of at least two expected words. */
 const SURELY = 2.6;
 
-/** And whatever takes up as much of what was said. */
+/** Minimum share of the message that has to match an expected phrase. */
 const MOSTLY = 0.7;
 
-/** After as many turns somebody tells what they keep, whatever is asked meanwhile. */
+/** After this many turns a scene's secret is told, even if the player keeps asking other questions. */
 const LONGEST_KEPT = 4;
 
-/** Writes one reply: takes up what the player did, then moves the story on where that leads there. */
+/** Writes one reply: answers the player's message, then continues the story if the message leads there. */
 export function composeReply(turn: Turn, telling: Telling): Step[] {
   return new Composer(turn, telling).reply();
 }
@@ -67,7 +67,7 @@ class Composer {
     const request = mode === 'normal' && requestOutside(page);
     if (request) return aside(request);
     this.notice();
-    // Whoever has thrown dice and goes on wants to hear what came of them.
+    // A player who rolled dice and continues gets the result first.
     if ((mode === 'normal' || mode === 'continue') && this.tellThrow() && mode === 'continue') return this.finished();
     if (this.telling.concludes) {
       if (mode === 'normal') takeUp(page, page.heard, roll => this.roll(roll));
@@ -79,10 +79,10 @@ class Composer {
       chosen && this.isMeant(chosen) ? chosen : this.telling.lore && mode === 'normal' ? this.otherwise() : undefined;
     if (mode === 'end') this.conclude();
     else if (choice) {
-      // Whatever else the message says is heard too, in its order, and before the story goes on.
+      // The other parts of the message are answered in their order, before the story continues.
       const [before, after] = mode === 'normal' ? this.besides(choice) : [[], []];
       const dared = before.length ? takeUp(page, before, roll => this.roll(roll)) : undefined;
-      // Whoever has not got up there mends no clock.
+      // After a failed roll the choice that depended on it isn't taken.
       if (dared !== false || !choice.isUnnamed) this.follow(choice.option, after);
     } else if (mode === 'normal' || mode === 'retry') this.listen();
     else this.goOn();
@@ -94,7 +94,7 @@ class Composer {
     return pending && wayMeant(this.page, this.plot.waysOf(pending));
   }
 
-  /** Whoever does it in other words, or with something else. */
+  /** Matches a choice that the player describes in other words, or does with another thing. */
   private otherwise(): Choice | undefined {
     const pending = this.plot.pending();
     const ways = pending ? this.plot.waysOf(pending) : [];
@@ -102,7 +102,7 @@ class Composer {
     return goneIn(ways, this.page.heard) ?? otherwiseIn(ways, this.page.heard);
   }
 
-  /** Nothing ends over words that the story has another answer to. */
+  /** A message that the story can answer otherwise must not trigger an ending. */
   private isMeant(choice: Choice) {
     const { option, by, share, isNamed } = choice;
     if (this.telling.lore && option.ending !== undefined && this.page.language === 'en' && !isDoneIn(choice))
@@ -120,7 +120,7 @@ class Composer {
     return isNamed || option.ending === undefined || !by.every(isForeseen);
   }
 
-  /** "Perpetua, what do you love about him?" asks the Marshal nothing. */
+  /** "Perpetua, what do you love about him?" must not select a choice of another character. */
   private isForAnother(one: Heard, { so }: Option): boolean {
     const isOfYou = /\byou(?:r|rs)?\b/.test(one.part.text);
     if (!one.part.isQuestion || (!one.part.to && !isOfYou)) return false;
@@ -131,7 +131,7 @@ class Composer {
     return Boolean(asked && speaker && speaker !== asked);
   }
 
-  /** Whatever is new about somebody here is seen before anything else happens. */
+  /** Narrates changes of characters and player first. */
   private notice() {
     const { page, turn, telling } = this;
     const isNew = (line: string) => !page.memory.mentioned(quoted(line));
@@ -148,7 +148,9 @@ class Composer {
     page.say(phrase.replaceAll('{person}', () => calledName(role ?? found)).replaceAll('{news}', () => news));
   }
 
-  /** What else the message says, before what has chosen a way and after it. Nothing comes after an ending. */
+  /**
+   * Returns the other parts of the message, before and after the part that made the choice. Nothing follows an ending.
+   */
   private besides({ by, option, isUnnamed }: Choice): [Heard[], Heard[]] {
     const { heard } = this.page;
     const place = heard.findIndex(one => by.includes(one));
@@ -158,7 +160,7 @@ class Composer {
     return [rest.filter(isBefore), rest.filter(one => !isBefore(one))];
   }
 
-  /** The player picked one of the ways that were offered, and did something else after it. */
+  /** Takes the choice, then answers the parts of the message after it. */
   private follow(option: Option, after: readonly Heard[] = []) {
     const { page } = this;
     page.think(this.telling.words.thinks.heard.act);
@@ -175,7 +177,6 @@ class Composer {
     if (option.roll) this.roll(option.roll);
   }
 
-  /** Decisions are kept where the player can read them again. */
   private note(option: Option) {
     const { page } = this;
     if (!page.can('update_codex')) return;
@@ -188,7 +189,7 @@ class Composer {
     );
   }
 
-  /** Whatever was written is answered first; then the story moves on if the words led there, or if it is time. */
+  /** Answers the message, then continues the story if the message leads there or the scene has lasted long enough. */
   private listen() {
     const { page, plot } = this;
     const { whole } = page;
@@ -198,15 +199,15 @@ class Composer {
     const isYes = /^(?:yes|yeah|yep|ok|okay|sure|fine|do it|ok do that|do that)\b[^,]{0,12}$/.test(whole.text);
     if (pending && (isNumber || isYes)) {
       const ways = plot.waysOf(pending);
-      // "Yes" takes the only way that there is.
+      // "Yes" takes the choice if there is only one.
       if (isYes && ways.length === 1) return this.follow(ways[0]!);
       page.say('“Which?” says {who}.');
       return this.offer(pending);
     }
-    // A number that chooses nothing asks for whatever comes next.
+    // A number without a matching choice continues the story.
     if (!pending && next && isNumber) return this.advance();
     const isLast = pending ? plot.waysOf(pending).some(({ ending }) => ending !== undefined) : false;
-    // While a scene leaves a choice, no other word of the message ends it.
+    // While a choice is open, other words of the message can't lead to the next scene.
     const hits = pending ? 0 : (next?.hits ?? 0);
     page.isAnsweredNext =
       hits > 0 &&
@@ -216,7 +217,7 @@ class Composer {
     const isMereTalk = !pending && hits === 0 && next?.scene.isHidden === true && !whole.deed;
     if ((hits > 0 || plot.isDue()) && !isLast && !isMereTalk) page.follows = next?.scene.text;
     page.ahead = hits > 0 ? next?.scene : undefined;
-    // Whoever does already what the next scene would leave open has it happen there.
+    // If the player already does what the next scene offers as a choice, the choice is taken there.
     const way = pending ? undefined : next?.way;
     const early =
       way && way.option.ending === undefined && way.by.every(({ part }) => !part.isQuestion) ? way : undefined;
@@ -224,21 +225,22 @@ class Composer {
     const dared = rest.length ? takeUp(page, rest, roll => this.roll(roll)) : undefined;
     if (early) return this.advance(undefined, early.option);
     const isLost = whole.talk === 'confused' || page.wantsWays;
-    // Whoever has been given an answer is not taken elsewhere for one word of the message, unless it has no other: "dance".
+    // After an answer, one matching word isn't enough to change the scene, unless the message has only that word:
+    // "dance".
     const isAll = whole.deed !== undefined && meaningIn(whole.text).words.size === 1;
     const isMeant = hits > (page.isAnswered && !isAll ? 1 : 0);
-    // "What do we do now?" is asked by somebody who is ready for what comes.
+    // "What do we do now?" shows that the player is ready for the next scene.
     const isReady = page.wantsWays && !pending && next !== undefined && !this.telling.lore;
     const isLed = isMeant || isReady || goesAlong(page, Boolean(pending));
-    // Nobody holds back and tells it all in one breath.
+    // A scene with a secret doesn't tell it in the same reply as an answer.
     const isHeld =
       isMereTalk || (!pending && next?.scene.isKept === true && page.isAnswered && plot.stayed() < LONGEST_KEPT);
     const isDue = plot.isDue() && Boolean(next || pending) && !isHeld;
     if (isLast) {
-      // "I don’t care" ends nothing that somebody has written.
+      // In a story with `lore`, "I don’t care" is not enough to end it.
       const isEnough = !this.telling.lore || /\b(?:bored|boring|end|finish|over)\b/.test(whole.text);
       if (whole.talk === 'bored' && isEnough) return this.conclude();
-      // The last choice waits for as long as the player likes, and is named again now and then.
+      // The final choice has no time limit, but the player is reminded of it now and then.
       if (isDue && !page.paragraphs.length) this.linger();
       if (isDue || isLost || isAdvice(whole.text)) return this.offer(pending!);
       return this.linger();
@@ -251,7 +253,7 @@ class Composer {
     else this.linger();
   }
 
-  /** The player leaves it to the storyteller, or says from outside what is to happen. */
+  /** Continues without a message from the player, or with an instruction from outside the story. */
   private goOn() {
     const { page } = this;
     const { mode } = this.turn;
@@ -270,15 +272,15 @@ class Composer {
     this.end(this.plot.ending());
   }
 
-  /** The moment goes on: somebody does something, or the place does. */
+  /** Stays in the scene and adds a small event. */
   private linger() {
     const { page } = this;
     const { tale } = this.telling;
     const isLong = this.length === 'long';
     if (page.abroad && page.paragraphs.length) return;
-    // Whoever has written the story has not written chatter for every moment of it.
+    // A story with `lore` gets no generic small events after an answer.
     if (this.telling.lore && page.paragraphs.length) return;
-    // What has been answered needs nothing from the weather.
+    // A reply that contains an answer needs less in addition.
     const max = this.length === 'short' ? 0 : page.isAnswered ? BRIEF_ANSWER : SHORT_REPLY;
     if (!isLong && page.paragraphs.join('').length > max && !this.plot.waits()) return;
     const others = page.present().filter(role => role !== page.who);
@@ -296,7 +298,7 @@ class Composer {
     if (left && !page.paragraphs.length) page.say(this.unasked());
   }
 
-  /** People who have not been asked for a while tell what they know by themselves. */
+  /** Returns something that a character knows and has not told yet. */
   private unasked(): string | undefined {
     const all = this.telling.roles.flatMap(({ knows, asked = {}, does }) =>
       [knows, asked].flatMap(answers => Object.values(answers)).concat(does),
@@ -304,7 +306,7 @@ class Composer {
     return all.find(text => !this.page.memory.told(text));
   }
 
-  /** The next scene of the tale; `before` says what became of the one that is left, `way` is taken in it at once. */
+  /** Tells the next scene. `before` is the outcome of the previous one; `way` is a choice taken in it at once. */
   private advance(before?: string, way?: Option) {
     const { page } = this;
     const next = this.plot.next();
@@ -346,7 +348,7 @@ class Composer {
     page.say(ways.map((option, i) => `${i + 1}. ${option.do}`).join('\n'));
   }
 
-  /** What the dice say, told and kept. True for a success. */
+  /** Rolls the dice, narrates and stores the result. True means success. */
   private roll(roll: Roll): boolean {
     const { page } = this;
     const { _id, name } = this.turn.player;
@@ -365,7 +367,7 @@ class Composer {
     return success;
   }
 
-  /** What the dice say by the rules of the story’s author, with the number that was needed. */
+  /** Rolls by the author's dice rules and stores the number needed. */
   private throwBy(rules: DiceRules, roll: Roll): boolean {
     const { page } = this;
     const { _id, name } = this.turn.player;
@@ -381,7 +383,7 @@ class Composer {
     return success;
   }
 
-  /** What comes of dice that the player has thrown since the last reply; false where there are none. */
+  /** Narrates the result of the player's own roll since the last reply; false if there was none. */
   private tellThrow(): boolean {
     const { page, turn } = this;
     const replied = turn.messages.findLastIndex(({ role }) => role === 'assistant');
@@ -429,7 +431,7 @@ class Composer {
     page.call(illustrate(page.id(), page.fill(scene).split('\n')[0]!.replace(/[*“”]/g, ''), seen));
   }
 
-  /** The scene that this reply tells, or stays in. Nobody knows one after the end. */
+  /** Returns the scene that this reply tells or stays in; undefined after the ending. */
   private sceneName(): string | undefined {
     const { page, telling, turn } = this;
     const scenes = telling.tale.acts.flat();
@@ -443,7 +445,7 @@ class Composer {
   private finished(): Step[] {
     const { paragraphs, thoughts, steps, memory, note } = this.page;
     if (note) this.page.say(`*(${note})*`);
-    // Nobody pays for an empty page.
+    // A reply must never be empty, since the player may have paid for it.
     else if (!paragraphs.length)
       this.page.say(speaks(this.page.language) ? '…' : `*(${toStranger(this.page.language)})*`);
     const { settings } = this.turn;
@@ -461,7 +463,7 @@ class Composer {
     ];
   }
 
-  /** Pictures come where they belong in the text. */
+  /** Inserts pictures at the matching position in the text. */
   private withPictures(steps: readonly Step[], mediaSnapshots: MediaSnapshot[], about: Role): Step[] {
     const text = steps.map(step => ('say' in step ? step.say : '')).join('');
     let left = toldBeforePictures(this.turn, this.telling.roles, about, text);
@@ -480,7 +482,7 @@ class Composer {
   }
 }
 
-/** The journal is written when all has been told: nothing stands between two paragraphs that belong together. */
+/** Moves journal updates to the end, so that they don't separate paragraphs. */
 function journalLast(steps: readonly Step[]): Step[] {
   const isJournal = (step: Step) => 'call' in step && step.call.name === 'update_codex';
   const end = steps.findLastIndex(step => 'say' in step) + 1;
@@ -488,7 +490,7 @@ function journalLast(steps: readonly Step[]): Step[] {
   return [...told.filter(step => !isJournal(step)), ...told.filter(isJournal), ...steps.slice(end)];
 }
 
-/** "Can you read?" reads nothing out, but where one of the ways is to ask, or just that was foreseen. */
+/** "Can you read?" selects no choice, unless the choice is a question or has exactly these words. */
 const isMereQuestion = ({ part }: Heard, { do: way, on = '' }: Option) =>
   part.isQuestion &&
   /^(?:who|whose|what|where|when|why|how(?! about\b)|which|(?:do|does|did|is|are|was|were|has|have|can|could|will|would)(?:n't)? (?:you|he|she|they|it|this|that|the)\b)/.test(
@@ -497,7 +499,7 @@ const isMereQuestion = ({ part }: Heard, { do: way, on = '' }: Option) =>
   !/^(?:Ask|Find out|Say|Write|Look|Feel|Count|Smell|See)\b/.test(way) &&
   !on.split('|').some(phrase => / .* /.test(phrase) && part.text.includes(phrase.replaceAll('’', "'")));
 
-/** What a player wrote, as it can stand within a passage. */
+/** Makes a player's text safe for use inside a passage. */
 const quoted = (line: string) => line.replace(/[*{}]/g, '').slice(0, 240).trim();
 
 const mentions = (text: string, role: Role) => text.split(calledName(role)).length - 1;

@@ -12,24 +12,23 @@ interface Line {
 export interface Prompt {
   lines: Line[];
   tokens: number;
-  /** What had to be left out, as the usage of the reply reports it. */
+  /** Numbers of omitted messages and chapters, for the usage record. */
   left: Pick<
     UsageRecord,
     'estimatedFullInputTokens' | 'trimmedMessages' | 'totalMessages' | 'trimmedChapters' | 'totalChapters'
   >;
 }
 
-/** Room that a reply needs. */
 const REPLY_TOKENS = 800;
-/** Turns that are read word for word even when a chapter tells of them already. */
+/** This many of the newest turns are sent in full, even if a chapter already summarizes them. */
 const FRESH_TURNS = 2;
 
 export const contextExceeded = () =>
   new ApiError(400, 'The story has outgrown the memory of the chosen model.', { data: { contextLimitExceeded: true } });
 
 /**
- * What a model is asked for the next reply: the story's memory and as many of its last turns as the model can read, none
- * of them torn apart. Says so when one part alone is too large.
+ * Builds the prompt: the story's memory and as many of the last turns as fit, only complete ones. Throws if a single
+ * part is too large.
  */
 export function promptFor(turn: Turn, max = Number.POSITIVE_INFINITY): Prompt {
   const { model, settings } = turn;
@@ -86,13 +85,13 @@ export function promptFor(turn: Turn, max = Number.POSITIVE_INFINITY): Prompt {
   };
 }
 
-/** Whoever got no answer says it again: it happened once. */
+/** A message that the player repeated because it got no reply is sent only once. */
 const isNews = (message: Message, i: number, all: readonly Message[]) => {
   const before = all[i - 1];
   return message.role !== 'user' || before?.role !== 'user' || !textOf(message) || textOf(message) !== textOf(before);
 };
 
-/** As many from the end as there is room for. */
+/** Returns as many items from the end as fit. */
 function fitting<Item>(items: readonly Item[], size: (item: Item) => number, room: number): Item[] {
   let first = items.length;
   let left = room;
@@ -100,7 +99,7 @@ function fitting<Item>(items: readonly Item[], size: (item: Item) => number, roo
   return items.slice(first);
 }
 
-/** What the player wrote and what came of it, together; `to` is the place after the last of its messages. */
+/** Groups each player message with its replies; `to` is the index after the last message. */
 function turnsOf(messages: readonly Message[]) {
   const turns: { messages: Message[]; to: number }[] = [];
   messages.forEach((message, i) => {
@@ -113,7 +112,7 @@ function turnsOf(messages: readonly Message[]) {
   return turns;
 }
 
-/** Arcs stand for their chapters, chapters for their messages; what the player has switched off is forgotten. */
+/** Arcs replace their chapters, chapters replace their messages. Chapters that the player disabled are left out. */
 export function memoryOf({ arcs = [], chapters = [], messages }: Turn) {
   const written = chapters.filter(({ messagesTo }) => messagesTo < messages.length);
   const isInArc = (number: number) => arcs.some(arc => number >= arc.chaptersFrom && number <= arc.chaptersTo);
@@ -123,7 +122,7 @@ export function memoryOf({ arcs = [], chapters = [], messages }: Turn) {
   return { entries, covered: Math.max(0, ...written.map(({ messagesTo }) => messagesTo + 1)) };
 }
 
-/** Some models read only players and storytellers who take turns, the player first. */
+/** Some models require alternating roles that begin with the user. */
 function alternating(lines: Line[]): Line[] {
   const all: Line[] = lines[0]?.role === 'user' ? [] : [{ role: 'user', content: '(The story begins.)' }];
   for (const line of lines) {

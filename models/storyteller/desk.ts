@@ -7,7 +7,7 @@ import { compose } from './tell';
 import type { AssistAsk, Suggestion, Summary, SummaryAsk } from './teller';
 import type { Turn } from './turn';
 
-/** What the teller of this house is asked, in a thread of its own. */
+/** Requests to the built-in storyteller, handled in a worker thread. */
 export type Question =
   | { about: 'reply'; turn: Turn }
   | { about: 'summary'; turn: Turn; wish: SummaryAsk }

@@ -1,14 +1,14 @@
 import type { Page } from './page';
 import type { Reading } from './reading';
 
-/** What ends a thing, and what brings it back. */
+/** Verbs that destroy a thing or give it away, and verbs that bring it back. */
 const ending =
   /^(?:burn|smash|break|tear|rip|shred|crush|eat|swallow|drink|throw|sink|drown|bury|melt|destroy|post|sell|pour|lose|bin)$/;
 const returning = /^(?:take|pick|fetch|find|get|catch|mend|fix|buy)$/;
 
 type Thing = NonNullable<Reading['clause']>['object'];
 
-/** Whether these words stand in a text one after another, with no other word before them than one that describes. */
+/** Whether the text contains this noun as a whole word. */
 const names = (text: string, head: string) =>
   text
     .toLowerCase()
@@ -16,8 +16,8 @@ const names = (text: string, head: string) =>
     .includes(head);
 
 /**
- * What the player has done to things is read from what the story has told of it, "You burn the letter.": a branch, an edit
- * or a deleted reply changes it as it changes what the player reads.
+ * Whether the player has used up a thing. This is read from the story's text ("You burn the letter."), so that
+ * branches, edits and deleted replies are respected.
  */
 export function isGone({ memory }: Page, thing: Thing): boolean {
   if (!thing || !isOne(thing)) return false;
@@ -30,11 +30,11 @@ export function isGone({ memory }: Page, thing: Thing): boolean {
   return isLost;
 }
 
-/** "The letter", "my coat": one that there is, and no other. */
+/** Whether the phrase means one particular thing: "the letter", "my coat". */
 const isOne = ({ said, isSomebody }: NonNullable<Thing>) =>
   !isSomebody && /^(?:the|your|his|her|their|\{who\}’s) /.test(said);
 
-/** Whether the story still has a use for a thing: nobody can burn what a later choice is about. */
+/** Whether later scenes or choices still need the thing, so that it can't be destroyed. */
 export function isNeeded({ telling: { tale }, memory, follows = '' }: Page, thing: Thing): boolean {
   if (!thing || !isOne(thing)) return false;
   const scenes = tale.acts.flat();
@@ -43,6 +43,6 @@ export function isNeeded({ telling: { tale }, memory, follows = '' }: Page, thin
     return isOver ? [] : ask.map(way => way.do);
   });
   const ends = memory.told(scenes.at(-1)?.text ?? '') ? [] : [scenes.at(-1)?.text ?? ''];
-  // What comes in the same breath has it, too.
+  // Text that follows in the same reply may need it too.
   return [...ahead, ...ends, follows].some(text => names(text, thing.head));
 }

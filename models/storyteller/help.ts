@@ -8,20 +8,20 @@ import type { Suggestion } from './teller';
 import { type Turn, textOf } from './turn';
 import { wordsFor } from './words';
 
-/** What the storyteller suggests to a player who is short of words. */
+/** Picks random items without repetition. */
 
 const drawn = <T>(list: readonly T[], count: number) => {
   const left = [...list];
   return Array.from({ length: Math.min(count, left.length) }, () => left.splice(randomInt(left.length), 1)[0]!);
 };
 
-/** "Let it write. You want to know what it says." as the player would say it: "I let it write." */
+/** Turns the option "Let it write. You want to know what it says." into the player's words: "I let it write." */
 function asMove(option: string, language: string): string {
   if (!language.startsWith('en')) return option;
   return `I ${inPerson(lowerFirst(firstSentence(option)), '1st', '')}`;
 }
 
-/** The ways on that the newest reply has offered, and some of the player's own making. */
+/** Suggests replies: the choices of the newest reply, then actions and questions that fit the scene. */
 export function suggestReplies(turn: Turn): Suggestion[] {
   const { messages, storyline } = turn;
   const language = storyline.languageCode ?? 'en';
@@ -35,7 +35,7 @@ export function suggestReplies(turn: Turn): Suggestion[] {
   return [...offered, ...own, ...ofAnyStory(turn, told, count - own.length)];
 }
 
-/** Half of them done and half of them asked, as far as there are both. */
+/** Half of the suggestions are actions and half questions, if there are enough of both. */
 function ofThisStory(turn: Turn, count: number): Suggestion[] {
   const { deeds, questions } = fittingHere(turn);
   const first = [...drawn(deeds, count / 2), ...drawn(questions, count / 2)];
@@ -43,7 +43,7 @@ function ofThisStory(turn: Turn, count: number): Suggestion[] {
   return [...first, ...drawn(rest, count - first.length)];
 }
 
-/** What fits anywhere, for stories in other languages and for those that have told of nothing yet. */
+/** Generic suggestions, for stories in other languages and for those that have just begun. */
 function ofAnyStory(turn: Turn, told: string, count: number): Suggestion[] {
   const cast = castOf(turn);
   const here = cast.filter(name => told.includes(name));
@@ -53,14 +53,14 @@ function ofAnyStory(turn: Turn, told: string, count: number): Suggestion[] {
   );
   return drawn(moves, count).map(({ label, content }) => ({
     label: label.replaceAll('{name}', () => name),
-    // Nobody says "the" to somebody's face.
+    // A direct address has no "the".
     content: upperFirst(
       content.replace('“{name},', () => `“${name.replace(/^the /, '')},`).replaceAll('{name}', () => name),
     ).replace(/^(["“„「—]*)(\p{Ll})/u, (_, quote, letter) => quote + letter.toUpperCase()),
   }));
 }
 
-/** Tidies what the player wrote: blanks, quotes, the first letter and the last stop. */
+/** Corrects spaces, quotation marks, the first capital letter and the final period. */
 export function refineText(text: string) {
   const tidy = text
     .trim()
@@ -73,7 +73,7 @@ export function refineText(text: string) {
   return /[\p{L}\d]$/u.test(tidy) ? `${tidy}.` : tidy;
 }
 
-/** Makes a turn of a wish, in the place where the story stands. */
+/** Writes the player's next message from an instruction, based on the current scene. */
 export function writeTurn(turn: Turn, text: string, instruction: string) {
   const wish = lowerFirst(
     (instruction || 'go on')

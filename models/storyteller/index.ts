@@ -10,7 +10,7 @@ export type { RemoteSettings } from './remote';
 export type { SummaryAsk, Teller } from './teller';
 export { type Kept, type StoryEvent, type Turn, withEvent } from './turn';
 
-/** A long story takes seconds to be read for the first time, and nobody waits longer for a reply. */
+/** Preparing a long story takes seconds the first time. */
 const TIMEOUT_MS = 30_000;
 
 const openDesk = () =>
@@ -18,16 +18,16 @@ const openDesk = () =>
     timeoutMs: TIMEOUT_MS,
   });
 
-/** `import()` would need the file's ending where the browser tests run the server. */
+/** `import()` would need the file extension where the browser tests run the server. */
 const loadDesk = () => require('./desk') as typeof import('./desk');
 
-/** As much of the story as whoever helps with words looks at. To hand over all of a long one takes a while. */
+/** Writing assistance needs only the newest messages; copying a whole story to the worker is slow. */
 const lately = (turn: Turn): Turn => ({ ...turn, messages: turn.messages.slice(-50) });
 
-/** The teller of this house: no model, no network. It thinks in threads of its own while others go on, or on the spot. */
+/** The built-in storyteller: no model, no network. It runs in worker threads, or in this process without a pool. */
 function houseTeller(desk?: ReturnType<typeof openDesk>): Teller {
   const ask = async <About extends Question['about']>(question: Extract<Question, { about: About }>) =>
-    // Its rules and texts weigh a hundred megabytes: this process loads them only where it has no thread for them.
+    // Loads the rules only when needed: they take about a hundred megabytes of memory.
     desk ? desk.ask<Answers[About]>(question) : (loadDesk().make(question) as Answers[About]);
   return {
     reply: tellBy(turn => ask({ about: 'reply', turn })),
@@ -42,10 +42,10 @@ function houseTeller(desk?: ReturnType<typeof openDesk>): Teller {
 interface Options {
   endpoint?: RemoteSettings;
   log?: (line: string) => void;
-  /** Nobody else waits for this server. */
+  /** The server has a single user, so no worker threads are needed. */
   isAlone?: boolean;
 }
 
-/** Who tells the stories of this server: the endpoint that was named, or its own teller. */
+/** Creates the storyteller of this server: the configured endpoint, or the built-in one. */
 export const createTeller = ({ endpoint, log, isAlone }: Options = {}): Teller =>
   endpoint ? remoteTeller(endpoint, log) : houseTeller(isAlone ? undefined : openDesk());

@@ -16,7 +16,7 @@ import {
 import { askIn } from './reading/questions';
 import { isAnswerTo } from './wanted';
 
-/** What is said about somebody here is heard before any word that happens to stand in it. */
+/** Topics whose answers come before any answer found by a single word. */
 const plainly = [
   'know',
   'boss',
@@ -37,18 +37,18 @@ const personal = new Set<Topic>([
   ...(['who', 'love', 'fear', 'rest', 'unless', 'truth', 'why', 'age', 'well', 'want', 'me'] as const),
 ]);
 
-/** These are asked of everybody who is there, unless somebody was called. */
+/** Any character present may answer these topics, unless one was named. */
 const anybodys = new Set<Topic>([...plainly, 'here', 'plan', 'unless', 'why']);
 
-/** A whole phrase, or words that stand together: this was surely meant. */
+/** Score of a whole phrase or of several matching words: a reliable match. */
 const SURE = 2;
-/** As much of what a message is about has to be known before an answer to it is one. */
+/** An answer has to cover at least this share of the question. */
 const ENOUGH = 0.6;
 
-/** How much of what was said an entry covers, from 0 to 1; more for whole phrases. */
+/** Scores how well an entry matches the message, from 0 to 1; higher for whole phrases. */
 type Worth = (keys: string, text: string) => number;
 
-/** Whether a scene tells of what was done or said, so that it needs no other answer. */
+/** Whether the scene already narrates what the player did or said. */
 export function tellsOf(scene: Scene, { words }: Reading): boolean {
   const about = [...tellingWords(words)];
   const told = wordsOf([scene.text, ...(scene.ask ?? []).map(way => way.do)].join(' '));
@@ -58,7 +58,7 @@ export function tellsOf(scene: Scene, { words }: Reading): boolean {
   return covered.length >= about.length * 0.75;
 }
 
-/** What the story itself has to say to what was done. */
+/** Returns the story's own line for an action. */
 export function storyOfDeed(page: Page): string | undefined {
   const { scene, telling } = page;
   const worth = page.language === 'en' ? worthOfDeed(page.reading, page.isDoneToThem) : worthAbroad(page.reading);
@@ -72,10 +72,10 @@ function best({ isTold }: Page, entries: Record<string, string> = {}, worth: Wor
     .sort((a, b) => b.worth - a.worth)[0]?.text;
 }
 
-/** What anybody might do with a thing, so that whatever there is to tell of it answers. */
+/** Actions that any line about the thing can answer. */
 const plain = new Set<Done>('look take touch smell listen'.split(' ') as Done[]);
 
-/** "I throw it out of the window" calls for nothing that the window has to say; "I look out of the window" does. */
+/** "I throw it out of the window" needs no line about the window; "I look out of the window" does. */
 function worthOfDeed({ deed, verb = '', clause, noun, text, slots, isToSomebody }: Reading, isToRole: boolean): Worth {
   const named = noun ?? (isToRole ? undefined : (clause?.object ?? clause?.place ?? clause?.to)?.head);
   const handled = new Set(named && !isToRole ? [named] : []);
@@ -83,18 +83,18 @@ function worthOfDeed({ deed, verb = '', clause, noun, text, slots, isToSomebody 
   const isPlain = deed !== undefined && plain.has(deed);
   const thing = `${verb} ${slots.thing ?? ''}`;
   return (keys, told) => {
-    // Whole phrases say what is done, or name the thing whole: "put it down", "music box".
+    // Phrases match the whole action or the whole name of a thing: "put it down", "music box".
     const phrases = keys
       .split('|')
       .filter(key => /[ &]/.test(key) && (key.split(/[ &]/).some(word => isAkin(word, verb)) || isPlain))
       .join('|');
     const isMeant = phrases !== '' && callsFor(phrases, new Set([...handled, ...done]), isPlain ? thing : text) >= SURE;
-    // "I kick the ball over the fence" wants more than that there is a ball to kick.
+    // For "I kick the ball over the fence" a line about the ball alone is not enough.
     const isNamed = !clause?.place && callsFor(keys, done) > 0;
     const isDeed = isNamed || isTellingOf(told, verb);
     const isThing = callsFor(keys, handled) > 0;
     if (isMeant) return 3;
-    // What asks for just this deed may tell of it in other words: "You put your arms out."
+    // A line for the same action may use other words: "You put your arms out."
     if (isThing && isDeed && (isNamed || fitsDeed(told, deed))) return 2;
     if (isThing && isPlain && fitsDeed(told, deed)) return 1;
     if (!handled.size && !isToSomebody && callsFor(keys, done) > 0) return 1;
@@ -102,7 +102,9 @@ function worthOfDeed({ deed, verb = '', clause, noun, text, slots, isToSomebody 
   };
 }
 
-/** Where a deed is not taken apart, a thing answers to its name, unless it tells that something else was done to it. */
+/**
+ * In other languages actions aren't analysed: a line matches if it names the thing and tells of no different action.
+ */
 const worthAbroad =
   ({ text, words }: Reading): Worth =>
   (keys, told) => {
@@ -115,14 +117,14 @@ const worthAbroad =
 const isTellingOf = (told: string, verb: string) =>
   verb.length > 2 && [...wordsOf(told)].some(word => isAkin(word, verb));
 
-/** "You take the broom" is no answer to "I step over the leaves". */
+/** "You take the broom" doesn't answer "I step over the leaves". */
 function fitsDeed(text: string, deed: Done | undefined): boolean {
   const told = /^You (\w+ [^.]*)/.exec(text)?.[1];
   const done = told && !/^\w+ your (?:hand|finger|thumb)/.test(told) ? verbOf(told)?.deed : undefined;
   return !done || done === deed || (plain.has(done) && deed !== undefined && plain.has(deed));
 }
 
-/** What the story has to say to just that: a whole phrase, or what everybody is asked sooner or later. */
+/** Returns only reliable answers of the story: matches of a whole phrase, or of a common topic. */
 export function surelyOfTalk(page: Page): string | undefined {
   const { topic } = page.reading;
   const written = page.telling.lore?.answers(page);
@@ -132,19 +134,19 @@ export function surelyOfTalk(page: Page): string | undefined {
   return awaited ?? knownTo(page, SURE) ?? (isAboutThem ? commonly(page) : undefined);
 }
 
-/** What somebody here has to say to what was said or asked, in the story's own words. */
+/** Returns the story's own answer to a remark or question. */
 export function storyOfTalk(page: Page): string | undefined {
   const { reading } = page;
   const surely = surelyOfTalk(page);
-  // Praise and insults are for whoever gets them, whatever else is named on the way.
+  // Praise and insults concern only the listener, whatever else the sentence mentions.
   if (surely || /^(?:praise|insult|crude|threat)$/.test(reading.talk ?? '')) return surely;
   const inTalk = worthOfTalk(page);
-  // "You lift the lid" is no answer to "Who taught you to play?"
+  // "You lift the lid" doesn't answer "Who taught you to play?"
   const isOfThings = reading.talk === 'ofThings' || askIn(reading.question ?? '') === 'where';
   const isOfThem = reading.talk === 'ofPeople';
-  // What somebody else says is no answer from whoever was called.
+  // If a character was named, another one's line is no answer.
   const isTheirs = (text: string) => !page.called || !text.includes('“') || text.includes(calledName(page.called));
-  // "Did I write this?" writes nothing.
+  // "Did I write this?" must not make the player write.
   const isOfPast =
     /^(?:did|have|had|was|were|has|is (?:that|it|this)|are|do|does|what was|what did|who|why|how|when)\b/.test(
       reading.text,
@@ -166,7 +168,7 @@ export function storyOfTalk(page: Page): string | undefined {
   );
 }
 
-/** What a scene was waiting for somebody to say is answered by the scene, whoever else knows a word of it. */
+/** If the scene is waiting for a certain remark, the scene answers it before any character does. */
 function waitedFor(page: Page): string | undefined {
   const { reading, part, called } = page;
   if (reading.isQuestion || part?.isRefused) return undefined;
@@ -174,19 +176,19 @@ function waitedFor(page: Page): string | undefined {
   const isTheirs = (text: string) => !called || !text.includes('“') || text.includes(calledName(called));
   return best(page, page.scene?.things, (keys, text) => {
     const worth = isTheirs(text) ? inTalk(keys, text) : 0;
-    // "You lift the lid" is told only to whoever has said just that.
+    // "You lift the lid" needs a reliable match.
     return worth >= (/^You (?!think|remember|see|hear|know)/.test(text) ? SURE : 1) ? worth : 0;
   });
 }
 
-/** What somebody says who has just been given something that they know of. */
+/** Returns the character's line about a thing that they have just been given. */
 export function knownGift({ who, reading, isTold, knownBy }: Page): string | undefined {
   const noun = reading.clause?.object?.head;
   if (!noun) return undefined;
   return knownBy(who).find(([keys, text]) => callsFor(keys, new Set([noun])) > 0 && !isTold(text))?.[1];
 }
 
-/** Words that ask about somebody or something without asking anything of it in particular. */
+/** Words that don't specify what a question is about. */
 const neutral = new Set(
   'altogether total overall roughly about actually really exactly still ever even just anyway again though maybe probably miss love like hate remember believe trust about mean tell story talk wrong matter special please care'.split(
     ' ',
@@ -197,14 +199,14 @@ const measure = /^(?:long|many|much|far|old|time|left|have|get|take|we|now)$/;
 
 function worthOfTalk(page: Page, said = page.reading.question ?? page.reading.text): Worth {
   const { reading, here } = page;
-  // "Thanks, Rook. What is that?" asks nothing about Rook.
+  // The name in "Thanks, Rook. What is that?" is only an address.
   const names = here.flatMap(role => [...namesOf(role), ...(role.alias?.split(/[| ]/) ?? [])]);
   const all = [...tellingWords(wordsOf(said))].filter(word => !names.includes(word));
   const words = all.filter(word => !neutral.has(word));
   const about = new Set(words.length ? words : all);
-  // "How do we stop the car park?" and "why a car park?" want more than that somebody has a word for it.
+  // "How do we stop the car park?" and "why a car park?" need more than a line that mentions a car park.
   const isOpen = /^(?:(?:so|and|but|then|ok),? )?(?:how (?:do|can|could|should|would) (?:i|we|you)|why)\b/.test(said);
-  // "How long have they cut it?" is not "how long?"
+  // "How long have they cut it?" asks more than "how long?"
   const isMore = [...about].some(word => !measure.test(word));
   return (keys, told) => {
     const sure = callsFor(
@@ -218,7 +220,7 @@ function worthOfTalk(page: Page, said = page.reading.question ?? page.reading.te
     );
     if (sure >= SURE) return sure;
     const called = [...about].filter(word => callsFor(keys, new Set([word]), word) > 0);
-    // A number, a place or a time needs more than one word in common with what there is to tell.
+    // Questions for a number, a place or a time need more than one word in common with the answer.
     if (!called.length || (reading.talk === 'exact' && about.size < 2)) return 0;
     if (reading.isQuestion && !isAnswerTo(said, told)) return 0;
     const tells = wordsOf(told);
@@ -227,14 +229,14 @@ function worthOfTalk(page: Page, said = page.reading.question ?? page.reading.te
   };
 }
 
-/** "Is she still alive?" is not answered by “You’re alive”, from somebody who wasn't asked. */
+/** “You’re alive” doesn't answer "Is she still alive?" */
 const isOfSame = ({ reading }: Page, told: string) =>
   !/\b(?:he|she|him|her|his|hers)\b/.test(reading.text) || /\b(?:he|she|him|her|his|hers)\b/i.test(told);
 
-/** The one spoken to tells; where nobody was spoken to, whoever knows best. */
+/** The listener answers; without one, the character with the best answer. */
 function knownTo(page: Page, least = ENOUGH): string | undefined {
   const { reading, here, who, part } = page;
-  // "Do you love her?" is meant for one person, and so is whatever follows a name.
+  // "Do you love her?" is for one character, and so is a question after a name.
   const isForOne =
     part?.to !== undefined ||
     reading.askedOf !== undefined ||
@@ -242,7 +244,7 @@ function knownTo(page: Page, least = ENOUGH): string | undefined {
     /\byou(?:r|'re|'ve)?\b(?! (?:all|both|two|people|guys)\b)/.test(reading.text);
   const others = isForOne ? [] : here.filter(role => role !== who);
   const known = worthOfTalk(page);
-  // "Is it good or bad?" is not answered by whatever there is to tell of it.
+  // "Is it good or bad?" needs a reliable match.
   const worth: Worth = (keys, text) => {
     const covered = known(keys, text);
     return reading.talk === 'either' && covered < SURE ? 0 : covered;
@@ -257,7 +259,7 @@ function knownTo(page: Page, least = ENOUGH): string | undefined {
   return found?.answer;
 }
 
-/** Whoever doesn't know leaves it to somebody who does. */
+/** Returns the answer of another character, if the listener has none. */
 export function knownToOthers(page: Page): string | undefined {
   const worth = worthOfTalk(page);
   const [found] = page.here
@@ -268,10 +270,10 @@ export function knownToOthers(page: Page): string | undefined {
   return found && `{Who} leaves that to ${calledName(found.role)}. ${found.answer}`;
 }
 
-/** What the story has told of what was asked: the account of a scene that has most of its words. */
+/** Returns the summary of an earlier scene that answers the question. */
 export function rememberedOf(page: Page): string | undefined {
   const { telling, here, reading, memory } = page;
-  // "What does it want?" asks about now, and no account of earlier scenes answers it.
+  // "What does it want?" is about the present, so summaries of earlier scenes don't answer it.
   if (!/\b(?:did|was|were|had|happened)\b/.test(reading.text)) return undefined;
   const names = new Set(
     [...here, ...telling.roles].flatMap(role => [...namesOf(role), ...(role.alias?.split(/[| ]/) ?? [])]),
@@ -287,7 +289,7 @@ export function rememberedOf(page: Page): string | undefined {
       const words = allMeanings(recap);
       return { recap, shared: asked.filter(word => words.has(word)).length };
     })
-    // An account of a scene is an answer only where it tells of all that was asked.
+    // The summary has to contain everything that was asked about.
     .filter(({ shared }) => shared >= Math.max(2, asked.length))
     .filter(({ recap }) => !memory.mentioned(recap) && !page.isTold(recap))
     .sort((a, b) => b.shared - a.shared);
@@ -297,13 +299,13 @@ export function rememberedOf(page: Page): string | undefined {
 const empty =
   /^(?:look|see|say|tell|know|think|want|mean|give|take|make|come|go|happen|thing|time|day|good|bad|little|big|people|person|still|always|really|now)$/;
 
-/** "Who is he?" asks a woman about somebody else. */
+/** "Who is he?", asked of a woman, is about another character. */
 export function isOfAnother({ reading, who }: Page): boolean {
   const [, other] = /\bwho(?:'s| is| was) (he|him|she|her)\b/.exec(reading.text) ?? [];
   return other !== undefined && genderOf(who) !== (/^hi?[em]$/.test(other) ? 'him' : 'her');
 }
 
-/** What every player asks sooner or later is asked of everybody, and everybody has their own answer. */
+/** Returns the character's own answer to a common question. */
 export function commonly(page: Page): string | undefined {
   const { who, here, isTold, called } = page;
   const { topic } = page.reading;
@@ -318,15 +320,15 @@ export function commonly(page: Page): string | undefined {
   return theirs;
 }
 
-/** "What’s in it for me?" asks nothing about what is in the box. What a noise is, its own scene knows best. */
+/** "What’s in it for me?" isn't about the contents of a box. Questions about noises are left to their scenes. */
 export function plainlyAsked(page: Page): string | undefined {
   const { topic, text } = page.reading;
-  // "Are you ok?" is no "will I be ok?"
+  // "Are you ok?" is not the same as "will I be ok?"
   const isPlain = topic === 'well' ? text.split(' ').length < 5 : plainly.some(one => one === topic);
   return isPlain && !/\b(?:if|paid|noises?|sounds?|hear)\b/.test(text) ? commonly(page) : undefined;
 }
 
-/** "Who's the kid with the red hair?" */
+/** Example: "Who's the kid with the red hair?" */
 function describedIn(text: string, here: readonly Role[]): Role | undefined {
   const [, ...after] = text.split(/\b(?:with|in|on|by) /);
   const looks = /\b(?:the|that) \p{L}+ (?:with|in|on|by) /u.test(text) ? after.join(' ') : undefined;
@@ -339,7 +341,10 @@ function describedIn(text: string, here: readonly Role[]): Role | undefined {
     : undefined;
 }
 
-/** A page is written in short: "Regent of the court. Would be out of a job in spring." Nobody speaks like that. */
+/**
+ * Adds the pronouns that summaries leave out ("Regent of the court. Would be out of a job in spring."), so that they
+ * can be spoken.
+ */
 function spoken(role: Role): string {
   const gender = genderOf(role);
   const one = gender && { him: 'He', her: 'She' }[gender];
@@ -354,7 +359,7 @@ const isSaidOf = (word: string) =>
   /^(?:has|is|was|would|does|drove|wrote|gave|came|went|took|won|sold|thought|used)$/.test(word) ||
   (word.endsWith('s') && isVerb(word) && baseOf(word) !== word);
 
-/** "Who is Pym?" People tell of each other what stands on the story's page. */
+/** Answers "Who is Pym?" with the summary of that character. */
 export function whoIs(page: Page): string | undefined {
   const { reading, telling, here } = page;
   if (!/^(?:and |so )?who(?:'s| is| are| was)\b(?!.*\b(?:if|that|who)\b)/.test(reading.text)) return undefined;
@@ -369,7 +374,7 @@ export function whoIs(page: Page): string | undefined {
     (gender && here.find(role => role !== page.who && role.summary && genderOf(role) === gender)) ??
     describedIn(text, here);
   if (meant !== undefined && meant === page.who && !meant.isSilent) return '“That’s me,” says {who}.';
-  // Nobody who has just come in knows everybody.
+  // Only main characters know the others.
   const isOfCast = (role: Role) => role !== meant && !role.isSilent && telling.roles.includes(role);
   const teller = isOfCast(page.who) ? page.who : (here.find(isOfCast) ?? here.find(role => role !== meant));
   if (!meant || !teller || page.memory.mentioned(spoken(meant))) return undefined;

@@ -1,10 +1,10 @@
 import type { Character } from '@/types/character';
 import { type Moment, passagesIn, readPassages } from '../passages/moments';
 
-/** Enough to know who "she" is at the end of a reply, however long it is. */
+/** Enough to resolve "she" at the end of a reply of any length. */
 const LAST_PASSAGES = 20;
 
-/** The last that somebody of the cast says in a reply, in the words that tell how they say it. */
+/** Returns the last spoken line of a reply and its speaker, with the words that describe the expression. */
 export function lastHeard(cast: readonly Character[], text: string): (Moment & { speaker: Character }) | undefined {
   const passages = passagesIn(text.replace(/\n+/g, '\n\n')).slice(-LAST_PASSAGES);
   if (!passages.length) return undefined;

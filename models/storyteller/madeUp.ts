@@ -16,18 +16,18 @@ import { type About, smallTruths } from './words/smallTruths';
 type Role = Page['who'];
 
 /**
- * What nobody wrote, and somebody asks all the same: something small that is true of whoever answers. The same question gets
- * the same answer for as long as the story lasts: it hangs on who was asked what, and not on the turn.
+ * Invents small facts for questions that the author has not answered. The seed is the character and the question, not
+ * the turn, so the same question always gets the same answer.
  */
 
-/** "What's her name?" asks whoever she is, or has the place give her one. */
+/** Answers "What's her name?": she says it herself, or the scene gives her one. */
 export function nameOfOthers(page: Page): string | undefined {
   const text = questionOf(page);
   const owner =
     /\b(?:what(?:'s| is| was)? (his|her|its|their) names?\b|what (?:is|are|was) (he|she|it|they) called\b)/.exec(text);
   if (!owner) return undefined;
   const gender = { his: 'him', he: 'him', her: 'her', she: 'her' }[owner[1] ?? owner[2]!];
-  // Nobody asks for a name that has been told.
+  // A character whose name is known isn't asked for it.
   const isNew = (role: Role) => calledName(role).startsWith('the ') || !page.memory.all.includes(calledName(role));
   const meant = page.here.find(role => genderOf(role) === gender && isNew(role));
   const line = meant?.asked?.who;
@@ -41,7 +41,6 @@ export function nameOfOthers(page: Page): string | undefined {
   return page.isKnown(line) ? `“${meant.name},” says {who}.` : line;
 }
 
-/** Whom or what a question asks about. */
 function aboutOf(page: Page, text: string): About {
   // "Why did she leave you?" is about her.
   if (
@@ -63,7 +62,7 @@ function aboutOf(page: Page, text: string): About {
     : 'it';
 }
 
-/** The same for the same question to the same person, whenever it is asked. */
+/** Shuffles the lines; the same seed always gives the same order. */
 export const inOrder = (lines: readonly string[], seed: string): string[] => {
   const chance = createChance(seed);
   return lines
@@ -83,10 +82,10 @@ const telling = [
   '“{name},” says {who}. “Ask nicely.”',
 ];
 
-/** "Who kicked that ball?" It was somebody here, as long as nothing bad has come of it. */
+/** Answers "Who kicked that ball?" with a character who is present, unless the act was harmful. */
 function whoever(page: Page, text: string): string | undefined {
   const { here, who, turn } = page;
-  // "Which of you is Anya?" is nobody's to say for somebody else.
+  // Characters don't answer "Which of you is Anya?" for each other.
   const sought = /^which (?:one )?of you (?:is|are) (\p{L}+)[?. ]*$/u.exec(text)?.[1];
   if (sought && isFirstName(sought)) return '“Who’s asking?” says {who}.';
   const isWhich =
@@ -107,7 +106,7 @@ function whoever(page: Page, text: string): string | undefined {
   return line.replace('{name}', () => calledName(chance.pick(others)));
 }
 
-/** "What do you look like?" is told by what stands on somebody's page. */
+/** Answers "What do you look like?" from the character's description. */
 function lookOf({ who, isTold }: Page, text: string): string | undefined {
   if (!/\bwhat (?:do|does|did) (?:you|he|she|they|it) look like\b|\bwhat are you wearing\b/.test(text))
     return undefined;
@@ -116,11 +115,11 @@ function lookOf({ who, isTold }: Page, text: string): string | undefined {
   return line && !isTold(line) ? line : undefined;
 }
 
-/** What somebody hides, or has found out, is for the story to tell. */
+/** Secrets and discoveries are left to the story. */
 const secret =
   /\b(?:mentioned|won’t say|told everybody|nobody’s business|the blame|knows exactly|(?:worked|found) out|confess(?:ed)?|secret)\b/;
 
-/** What stands on somebody's page, as a sentence about them. */
+/** Makes a sentence from a field of the character's page. */
 function pageOf(role: Role, by: Deep): string | undefined {
   const { page } = role;
   if (!page) return undefined;
@@ -128,12 +127,12 @@ function pageOf(role: Role, by: Deep): string | undefined {
     const called = { him: 'He', her: 'She', none: '{Who}' }[genderOf(role) ?? 'none'];
     return `${called} wants ${page.wants}`;
   }
-  // "Somebody might come" says nothing of whoever was asked.
+  // A sentence such as "Somebody might come" isn't about the character.
   const isOfThem = /^(?:he|she|it|his|her|nobody)\b/.test(page.but) && !secret.test(page.but);
   return isOfThem ? upperFirst(page.but) : undefined;
 }
 
-/** "What are you most proud of?" wants to know who somebody is, and their page says so. */
+/** Answers "What are you most proud of?" from the character's page. */
 function deepestOf(page: Page, text: string): string | undefined {
   if (page.telling.lore) return undefined;
   const other = foretold.asked.test(text) ? page.named() : undefined;
@@ -145,7 +144,7 @@ function deepestOf(page: Page, text: string): string | undefined {
   const found = deepest.find(({ asked }) => asked.test(text));
   if (!found) return undefined;
   const line = keptTo(page, text, found.by, found.lines);
-  // Whoever only says it again adds nothing.
+  // A sentence that repeats the answer adds nothing.
   if (!found.lines.includes(line)) return line;
   const own = [found.by, 'wants' as const, 'but' as const]
     .map(by => pageOf(page.who, by))
@@ -153,7 +152,7 @@ function deepestOf(page: Page, text: string): string | undefined {
   return own ? `${line} ${own}` : line;
 }
 
-/** "Whose baby is it?" has an answer that nobody may make up. */
+/** "Whose baby is it?" may matter for the plot, so no answer is invented. */
 const isOfSomebody = (text: string) => {
   const [, noun = ''] = /\bwhose (?:\p{L}+ (?=\p{L}+ (?:is|was|are|were)\b))?(\p{L}+)/u.exec(text) ?? [];
   return (
@@ -164,7 +163,7 @@ const isOfSomebody = (text: string) => {
 const company =
   /^(?:and |so )?(?:who(?:'s| is) (?:else )?(?:here|in here|with (?:us|you|me))|who else is (?:here|there|in here|with (?:us|you|me))|is any(?:one|body) else (?:here|there|in here))[?. ]*$/;
 
-/** "Who else is here?" can be seen by anybody. */
+/** Answers "Who else is here?" */
 export function companySeen(page: Page): string | undefined {
   const { here, who } = page;
   if (page.telling.lore || who.isSilent || !company.test(questionOf(page))) return undefined;
@@ -175,7 +174,7 @@ export function companySeen(page: Page): string | undefined {
   return `“${upperFirst(first)},” says {who}. “And *you*.”`;
 }
 
-/** Something small that is true of whoever is asked, where nobody has written an answer. */
+/** Returns an invented answer, if the author has written none. */
 export function madeUp(page: Page): string | undefined {
   const { who } = page;
   if (who.isSilent) return undefined;
@@ -195,14 +194,14 @@ export function madeUp(page: Page): string | undefined {
   return keptTo(page, text, about, lines);
 }
 
-/** What is asked in passing wants more than yes or no: "Is it always this cold in here?" */
+/** Small talk such as "Is it always this cold in here?" gets more than yes or no. */
 export function chatted(page: Page): string | undefined {
   const text = questionOf(page);
   const row = page.who.isSilent ? undefined : chat.find(([words]) => words.test(text))?.[1];
   return row && keptTo(page, text, 'chat', linesOf(row));
 }
 
-/** One of these, and the same one whenever it is asked again. */
+/** Picks a line; the same question always gets the same one. */
 function keptTo(page: Page, text: string, about: string, lines: readonly string[]): string {
   const { who, turn } = page;
   const { telling } = wonderIn(text);

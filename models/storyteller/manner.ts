@@ -3,13 +3,13 @@ import type { ChatSettings } from '../../src/types/chatSettings';
 import type { Turn } from './turn';
 
 interface Manner {
-  /** How long its replies are while the player has not asked for another length. */
+  /** Length of replies, unless the player has chosen one. */
   length?: ChatSettings['responseLength'];
-  /** What it looks at first when a moment goes on. */
+  /** What small events are about first. */
   eye?: 'place' | 'people';
 }
 
-/** How the models on offer tell, by group; the others tell as this house does. */
+/** Narration styles by model group; other models use the default style. */
 const MANNERS: Readonly<Record<string, Manner>> = table({
   candle: { length: 'short', eye: 'people' },
   tallow: { eye: 'place' },

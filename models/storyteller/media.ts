@@ -31,13 +31,13 @@ export const snapshot = (
     width,
     height,
     description,
-    // The story reveals what its pages keep back.
+    // Marks pictures that the story page hides until they appear in play.
     ...(hidden && { hidden }),
   });
 
 /**
- * Words of a passage, and the mood that a picture of the speaker may be described with. They say what somebody does: where a warm
- * lamp or white snow were enough, everybody would go about with the same gesture.
+ * Moods of speaker portraits, and the words that show them. They are verbs: words such as "warm" would also match a
+ * lamp.
  */
 const moods: [RegExp, string][] = [
   [/\b(laugh|grins|grinning|giggl)/i, 'laugh'],
@@ -52,14 +52,13 @@ const moods: [RegExp, string][] = [
   [/\b(nods|calmly|quietly|softly|politely|patient)/i, 'calm'],
 ];
 
-/** "Ilse, laugh" is no moment to be found: her name alone would make it one. */
+/** Portraits with a mood, such as "Ilse, laugh", are not illustrations: her name alone would match. */
 const showsMood = ({ description = '' }: MediaEntry) => moods.some(([, mood]) => description.endsWith(`, ${mood}`));
 
 export const moodIn = (text: string) => moods.find(([words]) => words.test(text))?.[1];
 
 /**
- * The speaker as the passage leaves them; plainly, when there is no such picture. One that is to be found in play is found
- * when they are in its mood.
+ * Returns the portrait with the speaker's mood, else the neutral one. Hidden portraits appear when the mood matches.
  */
 export function figureFor(figures: MediaEntry[], text: string): MediaEntry | undefined {
   const mood = moodIn(text);
@@ -71,7 +70,7 @@ export function figureFor(figures: MediaEntry[], text: string): MediaEntry | und
 
 const isOf = (type: string) => (entry: MediaEntry) => entry.compositionType === type && offered(entry);
 
-/** What can be shown with a reply: places, moments, and whoever is of the cast. */
+/** Returns the pictures that a reply can show: backgrounds, illustrations and portraits. */
 export function offeredPictures({ media = [], characterSnapshots = [] }: StorylineSnapshot) {
   const all = [...media, ...characterSnapshots.flatMap(({ media = [] }) => media)];
   return {
@@ -86,14 +85,14 @@ export function offeredPictures({ media = [], characterSnapshots = [] }: Storyli
   };
 }
 
-/** Whether a picture that is shown only once has been seen in this story. */
+/** Whether a picture that may appear only once has been shown. */
 const isSpent = ({ showOnce, _id, mediaId }: MediaEntry, messages: readonly Message[]) =>
   showOnce === true &&
   messages.some(({ choices }) =>
     choices.some(({ mediaSnapshots = [] }) => mediaSnapshots.some(one => one._id === (mediaId ?? _id))),
   );
 
-/** The moment that an illustration shows has come: most of what its author says is on it stands in the passage. */
+/** Returns the illustration whose description matches most of the passage. */
 function illustrationFor(illustrations: readonly MediaEntry[], text: string): MediaEntry | undefined {
   const told = [...wordsOf(text.replaceAll('’', "'"))];
   const [best] = illustrations
@@ -107,7 +106,7 @@ function illustrationFor(illustrations: readonly MediaEntry[], text: string): Me
   return best?.entry;
 }
 
-/** After so many replies a story whose places nobody knows shows another. */
+/** Number of replies after which the background changes, in stories whose scenes have no known places. */
 const SHOWN_REPLIES = 4;
 
 const lastPlace = (messages: readonly Message[]) =>
@@ -115,7 +114,7 @@ const lastPlace = (messages: readonly Message[]) =>
     .flatMap(({ choices, choiceIndex = 0 }) => choices[choiceIndex]?.mediaSnapshots ?? [])
     .findLast(({ compositionType }) => compositionType === 'background');
 
-/** Where a reply plays: in the place of its scene, else in one that it tells of, else where the last one did. */
+/** Returns the background of the scene, else of a place in the text, else the previous one. */
 function placeFor(
   { storylineId, messages }: Shown,
   places: MediaEntry[],
@@ -134,23 +133,22 @@ function placeFor(
   );
 }
 
-/** What is to be found in play is shown in the moment that it was described for, and before all else. */
+/** Hidden pictures come first when the passage matches their description. */
 const foundIn = (entries: readonly MediaEntry[], text: string) =>
   illustrationFor(
     entries.filter(({ hidden }) => hidden),
     text,
   );
 
-/** By this name the place of an opening is known: a story may have two that begin elsewhere. */
+/** Name of an opening's background; a story with two openings may begin in two places. */
 export const openingName = (index = 0) => (index === 1 ? 'second' : 'first');
 
-/** Whose pictures are shown, and after what. */
 type Shown = Pick<Turn, 'storylineId' | 'storyline' | 'messages' | 'newcomers'>;
 
 const heardIn = ({ storyline, newcomers = [] }: Shown, text: string) =>
   lastHeard([...(storyline.characterSnapshots ?? []), ...newcomers], text);
 
-/** Whoever speaks last, as they say it, before the place of the scene; `about` is seen where nobody speaks. */
+/** Returns the last speaker's portrait and the background. Without a speaker, `about` is shown. */
 export function pictures(turn: Shown, about: string, text: string, replies: number, scene?: string): MediaSnapshot[] {
   const { storyline, messages } = turn;
   const { backgrounds, illustrations, figures } = offeredPictures(storyline);
@@ -175,10 +173,7 @@ export function pictures(turn: Shown, about: string, text: string, replies: numb
   ];
 }
 
-/**
- * How much of a reply is told before its pictures are seen: they would give away who comes, where that leads and how it is taken.
- * Whoever speaks last has been named by then.
- */
+/** In characters: how much of the reply is shown before its pictures, which would otherwise reveal what happens. */
 export function toldBeforePictures(turn: Shown, roles: readonly Role[], about: Role, text: string): number {
   const heard = heardIn(turn, text);
   const seen = heard
@@ -194,7 +189,7 @@ export function toldBeforePictures(turn: Shown, roles: readonly Role[], about: R
 
 const playable = (tracks: readonly MusicTrack[] = []) => tracks.filter(({ media }) => media?.url);
 
-/** The tracks that an author has written notes for, with when each should play; of those without any, none. */
+/** Returns the tracks for which the author has noted when they should play. */
 export const notedTracks = ({ tracks, storyline }: Turn): { track: MusicTrack; note: string }[] =>
   playable(tracks).flatMap(track => {
     const note = storyline.musicTrackNotes?.find(({ _musicId }) => _musicId === track._id)?.note;
@@ -211,13 +206,13 @@ export const playing = (track: MusicTrack): MusicSnapshot => ({
   loop: true,
 });
 
-/** What the player hears, as the newest reply with music in it has left it. */
+/** The current music, set by the newest reply that has some. */
 export const heardNow = (messages: readonly Message[]) =>
   messages
     .map(({ choices, choiceIndex = 0 }) => choices[choiceIndex]?.musicSnapshot)
     .findLast(music => music !== undefined);
 
-/** The track whose note fits the passage; a soundtrack without notes moves on every few replies. */
+/** Returns the track whose note fits the passage. Without notes, the track changes every few replies. */
 export function soundtrack(turn: Turn, text: string, replies: number): MusicSnapshot | undefined {
   if (turn.storyline.musicTrackNotes?.length) {
     const told = [...wordsOf(text.replaceAll('’', "'"))];
@@ -238,11 +233,11 @@ export function soundtrack(turn: Turn, text: string, replies: number): MusicSnap
 const FACES = 'faces/readers';
 const faces = readdirSync(join(__dirname, '..', '..', 'world', 'media', FACES)).filter(file => file.endsWith('.webp'));
 
-/** A face for somebody whom the player has just thought of: the same one each time. */
+/** Picks a portrait for a new character; the same name always gets the same one. */
 const faceFor = (name: string) =>
   mediaRef(`${FACES}/${faces[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % faces.length]}`);
 
-/** The portrait of somebody new, unless the player or the author wants none. */
+/** Returns the portrait of a new character, or undefined if the player or the author has disabled portraits. */
 export function portraitFor({ settings, storyline }: Turn, name: string): string | undefined {
   const isOffByStory = storyline.characterManagerImageOff || storyline._characterManagerImageModelId === 'none';
   const isOff = settings.characterManagerImageOff || (!settings._autoCreateCharacterModelId && isOffByStory);

@@ -4,16 +4,16 @@ import type { Chance } from './chance';
 import { inPerson } from './person';
 import { textOf } from './turn';
 
-/** How far back a phrase counts as just said. */
+/** A phrase can be used again after this many replies. */
 const NEAR_REPLIES = 30;
 
 const OPENING = 16;
 const persons = ['2nd', '1st', '3rd'] as const;
 
-/** Nobody counts further back than this for how long a scene has lasted. */
+/** Maximum number of replies that `since` looks at. */
 const LATELY = 8;
 
-/** What of a phrase stays the same whoever it is about. */
+/** The longest part of a phrase without placeholders, to find it whatever names were inserted. */
 const marker = (text: string) =>
   text
     .split(/(?<!\{)\{+\w+\}+/)
@@ -21,13 +21,10 @@ const marker = (text: string) =>
     .trim()
     .slice(0, 60);
 
-/** A reply that was given outside the story takes no time in it. */
+/** Replies outside the story don't count as time in it. */
 const isAside = ({ type }: Message, text: string) => type === 'ooc' || text.startsWith('*(');
 
-/**
- * What the story has told so far is read from the messages themselves, so a branch, an edit or a deleted reply
- * changes what the storyteller remembers, as it changes what the player reads.
- */
+/** Reads from the messages what the story has told, so that branches, edits and deleted replies are respected. */
 export function createMemory(messages: Message[], player = '', others: readonly string[] = []) {
   const elsewhere = others.join('\n');
   const answers = messages.filter(({ role }) => role === 'assistant');
@@ -37,7 +34,7 @@ export function createMemory(messages: Message[], player = '', others: readonly 
   const near = replies.slice(-NEAR_REPLIES).join('\n');
   const used = new Set<string>();
   const markers = new Map<string, string[]>();
-  /** The player may change the person of the telling on the way. */
+  /** A phrase may have been told in any grammatical person, since players can change it. */
   const marksOf = (text: string) => {
     const known = markers.get(text);
     if (known) return known;
@@ -52,7 +49,7 @@ export function createMemory(messages: Message[], player = '', others: readonly 
     heard.set(text, known);
     return known;
   };
-  /** What is told begins a paragraph, so that most of what is not there is known without a search. */
+  /** Most phrases begin a paragraph, so an index of paragraph openings saves most searches. */
   const openings = new Set(all.split('\n').map(paragraph => paragraph.slice(0, OPENING)));
   const mayBeTold = (text: string) =>
     text.slice(0, OPENING).includes('{') ||
@@ -68,18 +65,16 @@ export function createMemory(messages: Message[], player = '', others: readonly 
   };
   return {
     count: told.length,
-    /** The newest reply of the story itself. */
     newest: told.at(-1) ?? '',
     told: (text: string) => place(text) >= 0,
-    /** Whether these words have been told in the middle of something else. */
+    /** Whether the exact words occur anywhere in the story. */
     mentioned: (words: string) => all.includes(words),
-    /** The same for a whole line of the story, whatever it has been told after and in whichever person. */
+    /** Whether a line has been told, in any grammatical person. */
     repeated: (text: string) => isIn(all, text),
-    /** Whether another reply to the same message tells it: there it has happened, and here it hasn't. */
+    /** Whether an alternative reply to the same message tells it. */
     elsewhere: (text: string) => elsewhere !== '' && isIn(elsewhere, text),
-    /** Everything that the story has told. */
     all,
-    /** How many replies have begun after a place in it. */
+    /** Number of replies that begin after a position in the text. */
     repliesAfter(at: number) {
       let length = 0;
       const reply = replies.findIndex(text => {
@@ -88,15 +83,15 @@ export function createMemory(messages: Message[], player = '', others: readonly 
       });
       return reply < 0 ? 0 : replies.length - 1 - reply;
     },
-    /** How far into the story something was told last. */
+    /** Position of the last occurrence of a line, or -1. */
     place,
-    /** How many replies of the story have followed the one that told any of these, or the opening. */
+    /** Number of replies since one of these lines, or the opening, was told. */
     since(texts: readonly string[]) {
       const lately = told.slice(-LATELY);
       const last = lately.findLastIndex(reply => texts.some(text => isIn(reply, text)));
       return lately.length - 1 - Math.max(0, last);
     },
-    /** A phrase that has not been heard lately, or nothing when all have. */
+    /** Returns a phrase that has not been used lately, or undefined if there is none. */
     fresh(pool: readonly string[] | undefined, chance: Chance): string | undefined {
       const open = (pool ?? []).filter(text => !used.has(text) && !isHeard(text));
       if (!open.length) return undefined;

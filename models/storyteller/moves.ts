@@ -9,7 +9,7 @@ import type { Choice } from './ways';
 
 interface Phrase {
   wording: string;
-  /** The same, as players' words are heard: "go to bed" sleeps. */
+  /** The phrase with synonyms replaced, as for player messages: "go to bed" becomes "sleep". */
   heard: string;
   words: string[];
   isDenied: boolean;
@@ -18,12 +18,11 @@ interface Phrase {
 
 interface Entry {
   phrases: Phrase[];
-  /** Whatever any of them says. */
   all: Set<string>;
   text: string;
 }
 
-/** A hand is held here, and not given; what is screamed isn't merely said. */
+/** Separates words with two meanings: "hand" as a body part from "to hand over", for example. */
 const senses: readonly (readonly [RegExp, string])[] = [
   [/(?<=\b(?:my|your|his|her|their|its|a|the|both|'s) )hands?\b/g, 'palm'],
   [/(?<=\b(?:my|your|his|her|their|its|a|the|'s) )head\b/g, 'skull'],
@@ -62,18 +61,18 @@ function entriesOf(moves: Moves): Entry[] {
   return entries;
 }
 
-/** What was done once is not done now; a loss is told all the same. */
+/** Events of the past or future don't happen now. Losses are an exception: they get a reaction. */
 const elsewhere =
   /^i (?!lost\b)\p{L}+ (?!.*\b(?:died|dead|passed|lost)\b).*\b(?:yesterday|ago|last (?:night|week|month|year)|when i was|tomorrow)\b|^i (?:broke|killed|stole|made|had|did|left|\p{L}+ed) .*\b(?:too|once|before)$/u;
 
 const weightOf = (words: Iterable<string>) => [...words].reduce((sum, word) => sum + (isFaint(word) ? 0.4 : 1), 0);
 
-/** As much of what was written has to be in the wordings: less where one says more. */
+/** Minimum share of the message's words that a phrase has to contain; lower for long messages. */
 const leastFor = (count: number) => (count > 2 ? 0.4 : count > 1 ? 0.5 : 0.72);
 
-/** "Have my jacket" gives it, and so does "have some tea". */
+/** "Have my jacket" and "have some tea" mean giving. */
 const giving = /^(?:here )?(?:(?:mate|love|sir|dear) )?(?:you )?(?:can )?(?:have (?:my|some|a|an)|take my)\b/;
-/** How people talk, and none of what they do. */
+/** Words without influence on the meaning of an action. */
 const fillers = new Set(
   'mate sir madam darling pal bro dude babe hon yourself myself right now here okay just lol haha little bit again then'.split(
     ' ',
@@ -84,13 +83,16 @@ const isSaying = (word: string) =>
   (!/(?<=\p{L}{3})ly$/u.test(word) ||
     /^(?:lone|fami|sil|ug|friend|love|bel|jel|bul|ear|rep|cur|al|on)l?ly$/.test(word));
 
-/** Whoever won't dance may well be able to. */
+/** "I won't dance" is a refusal, not an inability. */
 const unwilling = /\b(?:won't|will not|refuse|don't want|rather not)\b/;
 const unable = /\bcan(?:['’]t|not)\b/;
 
 type Named = Pick<Role, 'name' | 'alias'>;
 
-/** The lines that go with what was done or said, the best first. `people` are there; `meant` are whoever "him" and "you" are. */
+/**
+ * Returns the prewritten lines for an action or remark, best first. `people` are present; `meant` are those that
+ * pronouns refer to.
+ */
 export function movesFor(
   moves: Moves = {},
   text: string,
@@ -105,7 +107,7 @@ export function movesFor(
   const own = allMeanings([...named.flatMap(callings), ...meant.flatMap(namesOf)].join(' '));
   const told = inSense(text);
   const { words } = meaningIn(told);
-  // Why something is done may be that something else can't be.
+  // A negation in the reason ("because I can't …") doesn't negate the action.
   const { isDenied } = meaningIn(told.split(/ (?:so|because|cause|cos|before|until) /)[0]!);
   const called = allMeanings(names.join(' '));
   const said = new Set([...words].filter(word => isSaying(word) && !called.has(word)));
@@ -114,12 +116,12 @@ export function movesFor(
   const isWish = isThought(text);
   const isUnwilling = unwilling.test(text);
   const worthOf = ({ words, wording, isDenied: isAgainst, isSupposed }: Phrase, entry: Set<string>) => {
-    // What is only thought of has not been done, and is heard where just that was foreseen.
+    // An action that is only considered matches only phrases that consider it too.
     if (isSupposed !== isWish || (isUnwilling && unable.test(wording))) return 0;
     if (isAgainst !== (isDenied || isRefused) || !words.every(word => typed.has(word) || called.has(word))) return 0;
-    // "You Dottie" is said whatever is done to her.
+    // A name alone is no match.
     if (!words.some(word => typed.has(word) && !called.has(word))) return 0;
-    // "Kids at home" is no word for "I walk you home", whoever the kid is.
+    // "Kids at home" doesn't match "I walk you home", even if "kid" is a character.
     const isLoose = words.some(word => !typed.has(word) && !own.has(word));
     if (isLoose && !words.some(word => typed.has(word) && isVerb(word))) return 0;
     const share = all ? weightOf([...said].filter(word => entry.has(word))) / all : 0;
@@ -134,7 +136,6 @@ export function movesFor(
       return found.length
         ? {
             text,
-            /** Those that it was found by. */
             wordings: found.flatMap(({ phrase }) => [phrase.wording, phrase.heard]),
             worth: found[0]!.worth,
             share: all ? weightOf([...said].filter(word => entry.has(word))) / all : 0,
@@ -144,7 +145,7 @@ export function movesFor(
     .sort((a, b) => b.worth - a.worth);
 }
 
-/** Whoever is called, and whoever "him", "her" and "you" are. */
+/** Returns the characters that names and pronouns in the text refer to. */
 function meantIn({ here, who, about, called, isDoneToThem, memory }: Page, text: string): Role[] {
   const found = new Set(called ? [called] : []);
   const near = [isDoneToThem || called ? who : about, who].filter(one => one !== undefined);
@@ -166,11 +167,11 @@ function meantIn({ here, who, about, called, isDoneToThem, memory }: Page, text:
 interface Foreseen {
   text: string;
   worth: number;
-  /** How much of what was said it takes up, from 0 to 1. */
+  /** The share of the message that is covered, from 0 to 1. */
   share: number;
 }
 
-/** What the story tells of just this, done or said just here: the whole of it, and each once. */
+/** Returns the prewritten lines for this action in this scene, each only once. */
 export function foreseenIn(page: Page, part: Part): Foreseen | undefined {
   const { text } = part;
   const { scene, telling, here } = page;
@@ -196,12 +197,12 @@ export function moveWritten(page: Page, part: Part): string | undefined {
   return known && known.worth >= PLAIN ? known.text : (moveMeant(page, part, SURE) ?? known?.text);
 }
 
-/** The same where no word of it was foreseen, but what it comes to was: "eat the icicle" for "lick the ice". */
+/** Finds a line by meaning if no words match: "eat the icicle" for "lick the ice". */
 export function moveMeant(page: Page, part: Part, least = LIKELY): string | undefined {
   const found = isPlain(page, part) ? meantAmong(part.text, movesHere(page, part)) : undefined;
   if (!found) return undefined;
   const { thing, surety } = found;
-  // What has been told already is no other move.
+  // A line that has already been told doesn't count.
   return surety >= least &&
     !page.isTold(thing.text) &&
     isSameDeed(page, part, { text: thing.text, wordings: thing.heard }, meantIn(page, part.text))
@@ -209,7 +210,7 @@ export function moveMeant(page: Page, part: Part, least = LIKELY): string | unde
     : undefined;
 }
 
-/** A way that was offered, taken in none of its words; what the story tells of just that deed is no way. */
+/** Finds a choice by meaning. A prewritten line for exactly this action has priority over a choice. */
 export function wayMeant(page: Page, ways: readonly Option[]): Choice | undefined {
   const options = ways.map(option => ({ option, wordings: wordingsOf(option) }));
   for (const one of page.heard) {
@@ -233,7 +234,7 @@ const wordingsOf = ({ do: does, on = '' }: Option) => [
 const isPlain = ({ language }: Page, { text }: Part) =>
   language === 'en' && !elsewhere.test(text) && text.split(' ').length <= LONGEST_DEED;
 
-/** What is foreseen here, and in which words, for whoever does it to just them. */
+/** Returns the lines available here, with the phrases that select them. */
 function movesHere({ scene, telling, here }: Page, { text, isRefused }: Part) {
   const said = allMeanings(text);
   const isWish = isThought(text);
@@ -257,9 +258,9 @@ function movesHere({ scene, telling, here }: Page, { text, isRefused }: Part) {
     .filter(({ wordings }) => wordings.length > 0);
 }
 
-/** Two words that were foreseen are surer than any guess. */
+/** Two matching words are more reliable than any match by meaning. */
 const PLAIN = 2.5;
-/** Nothing ends by a guess. */
+/** Minimum certainty for a choice that ends the story. */
 const SURE_OF_ENDINGS = 0.9;
-/** Whoever tells so much in one breath does more than one thing. */
+/** Longer messages, in words, contain more than one action. */
 const LONGEST_DEED = 24;

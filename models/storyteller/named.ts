@@ -2,8 +2,8 @@ import type { Option } from '../../world/story';
 import type { Page } from './page';
 
 /**
- * What comes of a way. Whoever took it in other words than its own has named no "it": "You read it out" is then "You read
- * clause nineteen out".
+ * Returns the outcome of a choice. If the player used other words, "it" is replaced by the thing: "You read clause
+ * nineteen out".
  */
 export function outcomeNamed(page: Page, { do: way, so }: Option): string {
   const [, verb] = /^You (\p{L}+) it(?= \p{L}|[.,;])/u.exec(so) ?? [];

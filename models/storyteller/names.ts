@@ -8,10 +8,10 @@ import type { Turn } from './turn';
 const titles =
   /^(?:Lord|Lady|Captain|Dr|Old|Inspector|Countess|Chancellor|Colonel|Sergeant|Chief|Brother|Bibi|Aunt|Sir|Professor) /;
 
-/** What people call somebody when they tell about them. */
+/** Returns the name used in narration. */
 export function calledName({ called, name }: Pick<Role, 'called' | 'name'>): string {
   if (called) return called;
-  // "Mrs" and "the" are no names: whoever has only one of these and another word is called by both.
+  // After "Mrs" or "the" the whole name is needed.
   if (/^(?:Mrs?|Ms|Miss|Master|Elder|Don|Doña|Frau|Herr|Madame)\.? /.test(name)) return name;
   if (/^Some(?:body|one|thing) /.test(name)) return name.toLowerCase();
   if (/^The /.test(name)) return `the ${name.slice(4)}`;
@@ -22,10 +22,10 @@ const noNames = new Set(
   'the old little lady lord captain mrs miss master elder chief brother mild iron don'.split(' '),
 );
 
-/** As much of a text as is looked through, and as often as a name counts: it may stand there a thousand times. */
+/** In characters, and in occurrences per name: limits for very long texts. */
 const [MAX_LETTERS, MAX_TIMES] = [8000, 20];
 
-/** Whoever a text tells most of. */
+/** Returns the person whom the text mentions most often. */
 export function maxTold<One extends { name?: string }>(people: readonly One[], text: string): One | undefined {
   const read = text.slice(0, MAX_LETTERS);
   const timesOf = (name: string) => {
@@ -38,14 +38,14 @@ export function maxTold<One extends { name?: string }>(people: readonly One[], t
   return told.sort((a, b) => b.times - a.times)[0]?.one;
 }
 
-/** Every word that somebody can be called by, in small letters. */
+/** Returns the lowercase parts of a name by which a character can be addressed. */
 export const namesOf = ({ name }: Pick<Role, 'name'>): string[] =>
   name
     .toLowerCase()
     .split(' ')
     .filter(part => part.length > 2 && !noNames.has(part));
 
-/** Whether somebody is "him" or "her", by how their own page speaks of them. */
+/** Guesses the pronoun from the character's description; undefined if it is unclear. */
 export function genderOf({
   about,
   does,
@@ -57,7 +57,7 @@ export function genderOf({
   return called && (called === 'he' ? 'him' : 'her');
 }
 
-/** Of people without a part there is only what they are called. */
+/** For minor characters only the name gives a hint. */
 function byName(called: string): 'he' | 'she' | undefined {
   const words = called.split(/[^\p{L}]+/u);
   if (words.some(word => /^(?:mrs|miss|madame|aunt|countess|duchess)$/.test(word))) return 'she';
@@ -66,7 +66,7 @@ function byName(called: string): 'he' | 'she' | undefined {
   return gender === 'they' ? undefined : gender;
 }
 
-/** Names as they are written, by how players may type them. */
+/** Maps lowercase names to their correct spelling. */
 export const spellingOf = (roles: readonly Pick<Role, 'name'>[]) => {
   const written = new Map<string, string>();
   for (const { name } of roles)
@@ -75,14 +75,14 @@ export const spellingOf = (roles: readonly Pick<Role, 'name'>[]) => {
   return (word: string) => written.get(word);
 };
 
-/** No short form of anybody's name: "far" is not Farida, and "four" not the Fourth. */
+/** Common words aren't short forms of names: "far" is not Farida. */
 const isWord = (word: string) =>
   isNoun(word) ||
   isVerb(word) ||
   !meaningIn(word).isTelling ||
   /^(?:far|one|two|three|four|five|six|nine|ten)$/.test(word);
 
-/** "Viv, are you coming?" calls Vivian, as long as nobody else can be meant. */
+/** Completes short forms such as "Viv" for Vivian, if only one character fits. */
 export function withWholeNames(typed: string, roles: readonly Pick<Role, 'name'>[]): string {
   const names = [...new Set(roles.flatMap(({ name }) => name.split(' ')))].filter(name =>
     /^\p{Lu}\p{Ll}{3,}$/u.test(name),
@@ -102,13 +102,13 @@ export function withWholeNames(typed: string, roles: readonly Pick<Role, 'name'>
 
 const calling = /^ (?:are|do|did|can|what|who|where|why|how|you|will|would|have|please)\b/;
 
-/** Whether the player speaks to somebody, or of them. */
+/** Whether the message mentions the character. */
 export const isNamed = (role: Role, { words, text }: Pick<Reading, 'words' | 'text'>): boolean =>
   namesOf(role).some(part => words.has(part)) || callsFor(role.alias, words, text) > 0;
 
 const address = '(?:Dr|Mrs?|Ms|Miss|Captain|Lady|Lord|Professor|Inspector|Sergeant|Colonel|Chief|Chancellor)';
 
-/** Whether a passage tells of somebody, by name, as "Dr Haddad" or as "the dragon". */
+/** Whether a passage mentions the character by name, as "Dr Haddad" or as "the dragon". */
 export const isSpokenOf = (role: Role, passage: string): boolean =>
   passage.includes(calledName(role)) ||
   new RegExp(`\\b${address} ${escapeRegExp(role.name.split(' ').at(-1)!)}\\b`).test(passage) ||
@@ -116,15 +116,14 @@ export const isSpokenOf = (role: Role, passage: string): boolean =>
     role.alias?.split('|').some(alias => new RegExp(`\\b(?:the|an?) ${escapeRegExp(alias)}\\b`, 'i').test(passage)),
   );
 
-/** What the people of a story are called, whoever wrote it. */
 export const castOf = ({ storylineId, storyline }: Pick<Turn, 'storylineId' | 'storyline'>): string[] =>
   (taleOf(storylineId)?.cast ?? (storyline.characterSnapshots ?? []).map(({ name = '' }) => ({ name })))
     .map(calledName)
     .filter(Boolean);
 
-/** A name or a thing where it stands in a text: with a capital letter, "the" included, where a sentence begins. */
+/** Adapts a name or thing to the text before it: the capital letter and "the". */
 export function placed(value: string, before: string): string {
-  // "A very small goat"
+  // Example: "a very small goat"
   if (
     /^the /i.test(value) &&
     /\b(?:an?|the|his|her|your|my|its|small|little|old|other|second) $/.test(before.slice(-12))

@@ -5,7 +5,7 @@ import { calledName } from './names';
 const firstSentence = (text = '') =>
   /^[\s\S]*?[.!?…](?=\s|$)/.exec(text.replace(/<[^<>]+>|[*_#>]/g, '').trim())?.[0] ?? '';
 
-/** Somebody of whom there is a record, and no more. */
+/** Creates a role from a character record, without any prewritten lines. */
 export function roleOf(character: Partial<Character> & { _id: string }): Role {
   const name = character.name ?? 'Somebody';
   const short = calledName({ name });

@@ -8,7 +8,6 @@ import { type Turn, textOf } from './turn';
 
 const typedIn = ({ messages }: Turn) => textOf(messages.at(-1));
 
-/** Plain words between the player and the storyteller, beside the story. */
 export function outside(page: Page, plot: Plot): Step[] {
   const { outside } = page.words;
   const text = typedIn(page.turn);
@@ -26,7 +25,7 @@ export function outside(page: Page, plot: Plot): Step[] {
   return [{ say: `*(${outside.options})*\n\n${ways.join('\n')}` }];
 }
 
-/** Asked for what the story remembers, the storyteller reads out its newest chapters, as the player left them. */
+/** Questions about the story's memory are answered with its newest chapters. */
 const recall = /\b(?:remember|so far|has happened|did happen|happened|recuerdas|pasado|erinnerst|passiert)\b/i;
 const RECALLED = 3;
 
@@ -35,13 +34,15 @@ const shorter =
 const longer =
   /\b(?:too short|write (?:more|longer)|longer (?:replies|answers|texts?|please)|more detail|describe more)\b/i;
 
-/** "Forty years? That’s too long!" is said of the years. */
+/** "Forty years? That’s too long!" is about the years, not about the reply. */
 const ofTime = /\b(?:years?|months?|weeks?|days?|nights?|hours?|minutes?|miles?|wait(?:ing)?|walk|way)\b/i;
 
 const lengthAsked = (text: string) =>
   shorter.test(text) && !ofTime.test(text) ? 'short' : longer.test(text) && !ofTime.test(text) ? 'long' : undefined;
 
-/** How long replies are: as the player asked in one of the last few messages, as the settings say, or as the model likes it. */
+/**
+ * Returns the reply length that the player asked for lately, else the one from the settings, else the model's default.
+ */
 export function lengthOf(turn: Turn) {
   const { messages, settings } = turn;
   const asked = messages.filter(({ role }) => role === 'user').slice(-10);
@@ -53,7 +54,7 @@ export function lengthOf(turn: Turn) {
 const controls =
   /^(?:save|load|restart|reset|quit|exit)(?: the| my)? (?:game|story|chat|progress)\b|^(?:save|load|undo|restart|menu|settings|inventory|stats)[.! ]*$/;
 
-/** What is plainly not said in the story, though it was typed there. */
+/** Answers requests to the storyteller that were typed as part of the story. */
 export function requestOutside({ reading: { text }, words }: Page): string | undefined {
   const length = text.length < 80 ? lengthAsked(text) : undefined;
   if (length) return length === 'short' ? words.outside.shorter : words.outside.longer;
@@ -63,7 +64,10 @@ export function requestOutside({ reading: { text }, words }: Page): string | und
 const teller =
   /\b(?:are you|is this|am i (?:talking|speaking|chatting) (?:to|with))(?: \w+){0,3} (ai|a\.i\.|bot|chatbot|chatgpt|gpt|llm|language model|machine|computer|robot|real person|human being)\b/;
 
-/** Somebody who asks in earnest whether they talk with a machine is told; a machine of the story answers for itself. */
+/**
+ * Players who seriously ask whether they talk to a machine get an honest answer; a machine in the story answers for
+ * itself.
+ */
 export const isAboutTheTeller = ({ reading, who }: Page): boolean => {
   const asked = teller.exec(reading.text)?.[1];
   return (
@@ -73,5 +77,5 @@ export const isAboutTheTeller = ({ reading, who }: Page): boolean => {
   );
 };
 
-/** What is said in brackets is no part of the story. */
+/** Text in brackets is outside the story. */
 export const aside = (text: string): Step[] => [{ say: `*(${text})*` }];

@@ -30,48 +30,49 @@ import { speaks, wordsFor } from './words';
 import type { Words } from './words/words';
 import type { DiceRules } from './written/dice';
 
-/** One piece of a reply, in the order it is written. */
 export type Step = { think: string } | { say: string } | { call: ToolCall } | { fields: Partial<MessageChoice> };
 
 export interface Telling {
   tale: Tale;
   roles: Role[];
-  /** Those of them whom the tale does not know, and who are there all the time. */
+  /** Roles that are not part of the tale and are always present. */
   joined: Role[];
   words: Words;
-  /** How its author has dice thrown, and whether the player has just asked for them. */
+  /** The author's dice rules, and whether the player has just asked for a roll. */
   dice?: DiceRules & { isAsked: boolean };
-  /** It goes on, even where it has nothing left to tell by itself. */
+  /** The story continues after its last scene. */
   isOpen?: boolean;
-  /** The ending that the story has come to with this message. */
   concludes?: Ending;
-  /** What is written beside the tale, for whoever touches it. */
+  /** Answers from an author's own notes, for stories without prewritten scenes. */
   lore?: Lore;
 }
 
 export interface Lore {
-  /** Answers a question with what its author has written of just that, before anybody has a line of their own for it. */
+  /** Answers a question from the author's text, before any character's own lines are tried. */
   answers(page: Page): string | undefined;
-  /** Answers what somebody was asked or told. */
+  /** Answers a question or remark to a character. */
   toTalk(page: Page): string | undefined;
-  /** Answers what nobody has written of, as anybody might. */
+  /** Returns a plausible generic answer if the author's text has none. */
   guesses(page: Page): string | undefined;
-  /** The same for what somebody is told. */
+  /** Returns a plausible generic reply to a statement. */
   remarks(page: Page): string | undefined;
-  /** What whoever is there does about a deed that nobody has foreseen. */
+  /** Returns the reaction of those present to an unexpected action. */
   reacts(page: Page): string | undefined;
-  /** Tells of what something was done to. */
+  /** Describes the thing that an action was done to. */
   toDeed(page: Page): string | undefined;
-  /** Whether what was asked is the author's to say, so that nobody makes up an answer. */
+  /** Whether only the author can answer this question, so that no answer may be invented. */
   concerns(page: Page): boolean;
-  /** Whoever is spoken to or looked for, and is not here, is found, where that is possible; `isAll` when nothing else was wanted. */
+  /**
+   * Brings in an absent character whom the player addresses or looks for, if possible. `isAll` means that the message
+   * wanted nothing else.
+   */
   meets(page: Page, role: Role): { text: string; isAll: boolean } | undefined;
 }
 
-/** For as many letters somebody who was told of is still about. */
+/** In characters: minor characters mentioned within this much of the newest text are still near. */
 const TOLD_OF = 900;
 
-/** "Sneeze guy??" does nothing to anybody. */
+/** A fragment such as "Sneeze guy??" describes no action. */
 export const isFragment = (text: string) =>
   /^(?:(?:an?|the|some|my|your|his|her) )?\p{L}+(?: \p{L}+)?$/u.test(text) &&
   !/\b(?:i|you|he|she|it|we|they|me|him|them|who|what|where|when|why|how|which|is|are|was|were|do|does|did|can|really|seriously|sure|ok|okay|right|yes|no|please|hello|hi|alone|together|now|here|there|ready|happy|again)\b/.test(
@@ -82,24 +83,21 @@ const others: Record<string, string> = table({ him: 'he', her: 'she', them: 'the
 
 const undone = (reading: Reading): Reading => ({ ...reading, deed: undefined, clause: undefined, isToSomebody: false });
 
-/** Moments that want an answer, in words or without. */
+/** Moments that always need a reaction, even a repeated one. */
 const unfailing = new Set<Common>(
   'given held hurt left needed kind rude refused told bidden whether asked'.split(' ') as Common[],
 );
 
-/** The reply that is being written, and everything that is known while it is. */
+/** The reply in progress, with everything known about the message. */
 export class Page {
   readonly chance: Chance;
   readonly memory: Memory;
-  /** The message as a whole. */
   readonly whole: Reading;
-  /** Its parts, one after another. */
   readonly heard: Heard[];
-  /** The part that is being answered. */
   reading: Reading;
   part?: Part;
   readonly language: string;
-  /** The language of a message that is not in the story's own. */
+  /** Language of the message, if it differs from the story's. */
   readonly abroad?: string;
   /** Phrases in the language of the message. */
   readonly words: Words;
@@ -109,43 +107,42 @@ export class Page {
   states: CharacterStates;
   /** Whether the message leads to the next scene, which may answer it. */
   leadsOn = false;
-  /** Whether that scene speaks of what was asked, so that nobody has to say that they don't know. */
+  /** Whether the next scene answers the question, so that no character has to say "I don't know". */
   isAnsweredNext = false;
-  /** The scene that this reply will surely come to, as far as it is known. */
+  /** Text of the scene that will follow in this reply, if known. */
   follows?: string;
-  /** The scene that the message calls for: what it tells of needs no telling before. */
+  /** The scene that the message leads to. What it narrates must not be told before. */
   ahead?: Scene;
-  /** What was told last, where it was foreseen: it may tell of what else was done with it. */
+  /** The last prewritten line in this reply. It may already narrate the player's next action. */
   foreseen = '';
-  /** Whether somebody or something here has answered just what was written. */
+  /** Whether the message has got a specific answer. */
   isAnswered = false;
-  /** Whether the player has asked what there is to do. */
+  /** Whether the player has asked for possible actions. */
   wantsWays = false;
-  /** Whether the player has gone somewhere else, and has to come back where the story goes on here. */
+  /** Whether the player has left the place and has to return for the next scene. */
   hasGone = false;
-  /** What is added outside the story, after everything else. */
+  /** Text outside the story, added at the end. */
   note?: string;
-  /** The scene where the story stands, once it has left its opening. */
+  /** The current scene; undefined during the opening. */
   readonly scene?: Scene;
-  /** Everybody who can hear the player, the lead of the story first. */
+  /** Characters who can hear the player, the main character first. */
   readonly here: Role[];
-  /** Whoever was there a scene ago, and can still be called. */
+  /** Minor characters of the last scenes, who can still be addressed. */
   private readonly lately: Role[];
-  /** Whoever answers. */
   who: Role;
-  /** Whether something is done to whoever answers. */
+  /** Whether the player's action is done to `who`. */
   isDoneToThem = false;
-  /** Whoever the player calls by name. */
+  /** The character whom the player addresses by name. */
   called?: Role;
-  /** Whoever the message has spoken of, or done something to, before this part of it: "Help him in. Is he cold?" */
+  /** The character that the previous part was about or done to: "Help him in. Is he cold?" */
   about?: Role;
-  /** Whoever the message as a whole is said to. */
+  /** The character that the whole message is addressed to. */
   addressed?: Role;
-  /** Somebody whom the player means, and who isn't there. */
+  /** A character whom the player means, but who isn't present. */
   absent?: Role;
-  /** What people here may be called. */
+  /** Names by which characters can be addressed. */
   private readonly callings: string[];
-  /** With nicknames written out. */
+  /** Replaces short names by full ones. */
   private readonly inFull: (typed: string) => string;
   private readonly ear: Parameters<typeof readMessage>[1];
   private calls = 0;
@@ -163,7 +160,7 @@ export class Page {
     this.chance = createChance(chatId, messages.length, typed, before, mode, attempt, instruction, ...teller);
     this.memory = createMemory(messages, turn.player.name, turn.others);
     const own = (turn.storyline.languageCode ?? 'en').split('-')[0]!;
-    // Names speak no language: "mal be careful" is not German.
+    // Names are ignored when the language is detected: "mal be careful" is not German.
     const names = new Set(telling.roles.flatMap(role => [...namesOf(role), ...(role.alias?.split('|') ?? [])]));
     const unnamed = plainText(typed)
       .split(' ')
@@ -190,13 +187,13 @@ export class Page {
     this.reading = this.whole;
     const callings = everybody.flatMap(role => [
       ...namesOf(role),
-      // "Bai Ruolan, do you like this?"
+      // Example: "Bai Ruolan, do you like this?"
       ...(/^(?!the )\p{L}+ \p{L}+$/iu.test(role.name) ? [role.name.toLowerCase()] : []),
       ...(language === 'en' ? [] : [calledName(role)]),
       ...(role.alias?.split('|') ?? []),
       ...(/^(?:mr|mrs|miss|dr) \p{L}/iu.exec(calledName(role)) ?? []).map(name => name.toLowerCase()),
     ]);
-    // "Excuse me, General": whoever has just been told of without a part can be spoken to as well.
+    // Minor characters in the newest text can be addressed too: "Excuse me, General".
     const lately = telling.lore && language === 'en' ? this.memory.all.slice(-TOLD_OF) : '';
     const strangers = [...lately.matchAll(/\b(?:the|an?) (?:\p{L}+ )?(\p{Ll}{4,})(?! \p{Ll}+(?:er|or)\b)/giu)].flatMap(
       ([, noun = '']) => (isBeing(noun) && !isAnimal(noun) ? noun : []),
@@ -208,7 +205,7 @@ export class Page {
     this.turnTo({ reading: this.whole });
   }
 
-  /** Takes up one part of the message: who is meant, and who answers. */
+  /** Selects the part of the message to answer, and the character who answers it. */
   turnTo({ part, reading }: { part?: Part; reading: Reading }, before?: Role, listener?: Role) {
     const { here, lately, memory, telling } = this;
     const meant = meantBy(reading, {
@@ -228,19 +225,19 @@ export class Page {
     this.absent = meant.absent;
   }
 
-  /** Somebody who was not here is from now on, and is the one who is spoken to. */
+  /** Adds a character to the scene and makes them the listener. */
   join(role: Role) {
     this.here.push(role);
     this.who = role;
   }
 
-  /** The parts of the message before this one. */
+  /** The parts of the player's previous message. */
   before(): Heard[] {
     const typed = this.turn.messages.slice(0, -1).findLast(({ role, type }) => role === 'user' && type === 'normal');
     return typed ? this.partsIn(textOf(typed)) : [];
   }
 
-  /** What somebody can tell as the story stands. */
+  /** Returns what a character can tell at this point of the story. */
   knownBy = ({ knows, until = {} }: Role): [string, string][] => {
     const scenes = this.telling.tale.acts.flat();
     const isAhead = (name: string) => scenes.some(scene => scene.name === name && !this.memory.told(scene.text));
@@ -248,7 +245,7 @@ export class Page {
     return [...still.flatMap(([, known]) => Object.entries(known)), ...Object.entries(knows)];
   };
 
-  /** Whoever of the story is named in the part that is being answered. */
+  /** Returns the character named in the current part. */
   named = (): Role | undefined => {
     const text = this.reading.text.split(/[^\p{L}]+/u);
     return [...this.here, ...this.telling.roles].find(role => namesOf(role).some(name => text.includes(name)));
@@ -265,7 +262,7 @@ export class Page {
       return { part, reading: part.isQuestion && isFragment(part.text) ? undone(reading) : reading };
     });
 
-  /** "I take the toad out and kiss it": it is the toad. */
+  /** In "I take the toad out and kiss it" the pronoun means the toad. */
   private withNamed(part: Part, before: Part | undefined): Part {
     if (before?.sentence !== part.sentence || !/^\S+ \S+ it\b/.test(part.text)) return part;
     const named = this.here
@@ -276,10 +273,10 @@ export class Page {
       : part;
   }
 
-  /** Whether there is any of these things in this story. */
+  /** Whether one of these things exists in the story. */
   knowsOf = (nouns: readonly string[]) => nouns.some(noun => this.ear?.isOfStory?.(noun));
 
-  /** "I ask Finn how old he is" asks him how old he is. */
+  /** Turns "I ask Finn how old he is" into a direct question to Finn. */
   private asPut(part: Part): Part {
     const everybody = [...this.here, ...this.lately, ...this.telling.roles];
     const direct = directly(part.text, (to, other) => {
@@ -295,31 +292,31 @@ export class Page {
     return direct ? { ...part, isQuestion: true, text: direct.text, to: direct.to ?? part.to } : part;
   }
 
-  /** How a name is written, in this story or by the player. */
+  /** Returns the correct spelling of a name. */
   spelled = (word: string) => this.ear?.spelled?.(word);
 
   read = (text: string): Reading => readMessage(text, this.ear);
 
-  /** The story's own line for a moment, or nothing when all have been told. */
+  /** Returns the story's own line for a moment, or undefined if all have been used. */
   lineFor = (moment: Common, isFitting?: (line: string) => boolean): string | undefined =>
     this.abroad ? undefined : this.fresh(this.tellable(this.telling.tale.moments?.[moment], isFitting));
 
-  /** A line for a moment: the story's own, and then as little as is true. */
+  /** Returns a line for a moment: the story's own, else a generic one. */
   moment(moment: Common, isFitting?: (line: string) => boolean): string | undefined {
-    // What any story could have is none of one that somebody has written, but for an answer, or told once more.
+    // Stories with `lore` use generic lines only for moments that need a reaction, or for alternative replies.
     const isBare = this.telling.lore && !this.abroad && !this.turn.others?.length;
     const own = isBare && !unfailing.has(moment) ? [] : this.words.plain[moment];
     const plain = this.tellable(own, isFitting);
-    // What somebody does beside a deed is told once; an answer has to be given again.
+    // Only moments that need a reaction may repeat a line.
     const last = unfailing.has(moment) ? plain[0] : undefined;
     return this.lineFor(moment, isFitting) ?? this.fresh(plain) ?? last;
   }
 
-  /** Animals and the like answer, but not in words. */
+  /** Removes spoken lines if the character can't speak. */
   private tellable = (lines: readonly string[] = [], isFitting: (line: string) => boolean = () => true) =>
     lines.filter(line => isFitting(line) && !(this.who.isSilent && /[“„「—]|\{who\} says/i.test(line)));
 
-  /** Whoever the last reply speaks of, and whoever is spoken to. */
+  /** Returns the listener and the characters mentioned in the last reply. */
   present(): Role[] {
     const { newest } = this.memory;
     const others = this.here.filter(role => role !== this.who && newest.includes(calledName(role)));
@@ -328,16 +325,15 @@ export class Page {
 
   fresh = (pool: readonly string[] | undefined) => this.memory.fresh(pool, this.chance);
 
-  /** Whether the story has told this before, or this reply has. */
+  /** Whether the story or this reply has already told it. */
   isKnown = (text: string) => this.written.has(text) || this.memory.repeated(text);
 
-  /** Whether it would be read twice: another reply to the same message may have told it, too. */
+  /** Whether the story, this reply or an alternative reply to the same message has already told it. */
   isTold = (text: string) => this.isKnown(text) || this.memory.elsewhere(text);
 
-  /** Whether this reply has it. */
   hasWritten = (text: string) => this.written.has(text);
 
-  /** Whether the last reply speaks of something, or this one as far as it goes. */
+  /** Whether the last reply or this one mentions the noun. */
   hasJustTold = (noun: string) =>
     [this.memory.newest, ...this.paragraphs, ...this.written].some(text =>
       text
@@ -346,7 +342,6 @@ export class Page {
         .includes(noun),
     );
 
-  /** What this reply will tell isn't told again in it. */
   use = (text: string): string => {
     this.written.add(text);
     return text;
@@ -373,7 +368,7 @@ export class Page {
 
   id = () => `call-${this.turn.messages.length}-${this.turn.attempt}-${++this.calls}`;
 
-  /** The text as the story tells it: with its names, and in the person that the chat is told in. */
+  /** Fills in names and applies the grammatical person of the chat. */
   told(text: string): string {
     const { storyline, settings, player, mode } = this.turn;
     const filled = upperFirst(this.fill(text));
@@ -407,7 +402,7 @@ export class Page {
   }
 }
 
-/** Whoever has no name yet isn't called by any: "He’s yours, {{user}}." */
+/** Removes the player's name from direct address if it is unknown: "He’s yours, {{user}}." */
 const unaddressed = (text: string) =>
   text
     .replace(/, \{\{user\}\}(?=[,.!?…—”*])/g, '')

@@ -3,17 +3,17 @@ import type { ChatSettings } from '../../src/types/chatSettings';
 
 type Person = NonNullable<ChatSettings['perspective']>;
 
-/** What is said, written in letters or offered stays as it is: only the telling changes its person. */
+/** Dialogue, letters and choices keep their grammatical person; only narration changes. */
 const untold = /(“[^”\n]*(?:”|$)|\*(?=[\p{L}\d])[^* \n]+ +[^* \n]+ [^*\n]+\*|^\d\. .*$)/gmu;
 
 const words = (text: string) => new Set(text.split(' '));
 
-/** After these "you" is always somebody to whom something happens. */
+/** After these words "you" is an object. */
 const reaching = words(
   'at to for with of from behind beside between past round around toward towards near against over under by in into on onto about like above below upon beyond opposite inside outside without make makes made making let lets letting help helps helped watch watches watched watching offer offers fit fits give gives gave giving tell tells told telling ask asks asked asking show shows showed showing hand hands handed want wants wanted leave leaves left keep keeps kept take takes took bring brings brought call calls called catch catches caught hit hits find finds found sees seen hears pass passes passed see hear teach taught pull pulls push pushes sit sits lead leads put puts',
 );
 
-/** Before these "you" has done nothing yet. */
+/** Before these words "you" is no subject. */
 const idle = words(
   'a an the and or but to at in on of for with from by into onto over under up down out off away as if when while that which who whom whose what how why where it its his her him them they he she i me my your this these those so than then again too now here there one some any no nothing everything something all about across along round around through past between behind before after until till because without sideways straight quite very more most less exactly alone instead either first once twice enough',
 );
@@ -21,7 +21,7 @@ const idle = words(
 interface Forms {
   subject: string;
   object: string;
-  /** By what follows "you": "your", "yours", "yourself", "you’re". */
+  /** Forms by what follows "you": "your", "yours", "yourself", "you’re". */
   ending: Record<string, string>;
 }
 
@@ -47,7 +47,7 @@ const singular: Record<string, string> = table({ are: 'is', were: 'was', have: '
 const unchanged =
   /^(?:can|could|will|would|shall|should|may|might|must|had|did|was|said|came|went|knew|saw|took|got|felt|thought|found|put|\w+ed|\w+ly|never|always|only|both|almost|just|hardly|still|all|and)$/;
 
-/** "look" as one person does it, where the word is surely a verb. */
+/** Third person singular of a verb. */
 const byOne = (verb: string) =>
   singular[verb] ??
   (unchanged.test(verb)
@@ -58,7 +58,7 @@ const byOne = (verb: string) =>
 
 const asI: Record<string, string> = table({ are: 'am', were: 'was', 'aren’t': 'am not', 'weren’t': 'wasn’t' });
 
-/** A passage told to "you", told by "I" or about the player by name. */
+/** Changes narration in the second person to the first, or to the third with the player's name. */
 export function inPerson(text: string, person: Person | null | undefined, name: string): string {
   if (!person || person === '2nd') return text;
   return text
@@ -73,7 +73,7 @@ export function inPerson(text: string, person: Person | null | undefined, name: 
     .join('\n\n');
 }
 
-/** The name comes first in a paragraph, if its sentence allows it; after that "they" is clear. */
+/** Uses the name first in each paragraph, then "they". */
 function teller(person: Exclude<Person, '2nd'>, name: string) {
   let isKnown = person === '1st';
   return (part: string) =>
@@ -100,7 +100,7 @@ function teller(person: Exclude<Person, '2nd'>, name: string) {
       );
 }
 
-/** "You" may be the player and somebody else. */
+/** Whether "you" includes other characters. */
 const meansMany = (before: string, after: string) =>
   /^you (?:are |were )?(?:both|two|all)\b|\beach other\b/i.test(after) ||
   /\b(?:both|all|one|two|three|four|thirty|pair|none|neither|either|each) of $/i.test(before) ||

@@ -1,4 +1,4 @@
-/** By what rules pictures and music are chosen for a reply, where an author has written none of their own. */
+/** Default rules for choosing pictures and music, if the author has written none. */
 export const pickerRules = {
   pictures: `Choose the pictures that show the end of the passage.
 - Foreground: of the person who speaks or acts last. Take the expression that fits what they feel, not what they say.

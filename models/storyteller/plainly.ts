@@ -7,7 +7,7 @@ import { upperFirst } from '../language/pronouns';
 import { bareDeed, baseOf, byOneOf, isNoun, isProverbial, isVerb, type Reading } from './reading';
 import { us } from './reading/clause';
 
-/** What kind of moment a deed makes; to somebody who is there it may be another. */
+/** The kind of moment that an action creates; with a person as its object it may be another. */
 const moments: Record<Done, Common> = {
   go: 'gone',
   follow: 'gone',
@@ -81,19 +81,19 @@ const moments: Record<Done, Common> = {
   address: 'kind',
 };
 
-/** What is done to things, and to people who can't answer for it, is told and no more. */
+/** Moments that are only possible with a person as the object. */
 const ofPeople = new Set<Common>(['held', 'given', 'hurt', 'kind']);
-/** "It is better than it was" is said of what was worked on, not of a door that was opened. */
+/** "It is better than it was" fits things that were worked on, not a door that was opened. */
 const handiwork = new Set<Done>(['make', 'clean', 'paint', 'write', 'plant']);
 
 export function momentOf(deed: Done, isToSomebody: boolean, hasThing = false): Common | undefined {
-  // Whoever is rung up answers, or doesn't.
+  // A phone call has reactions of its own.
   if (deed === 'phone') return undefined;
-  // Whoever leaves the door open hasn't left.
+  // "Leave the door open" isn't leaving.
   if (deed === 'leave' && hasThing) return undefined;
   const moment = moments[deed];
   if (isToSomebody && moment === 'broken') return 'hurt';
-  // "It comes away easily" is not said of a friend.
+  // "It comes away easily" doesn't fit a person.
   if (isToSomebody && moment === 'taken') return 'held';
   if (isToSomebody && /^(?:cover|clean|warm|loosen)$/.test(deed)) return 'held';
   if (isToSomebody && deed === 'trade') return 'given';
@@ -101,7 +101,7 @@ export function momentOf(deed: Done, isToSomebody: boolean, hasThing = false): C
   return isToSomebody || !ofPeople.has(moment) ? moment : undefined;
 }
 
-/** Words of a hurry, and what is done. */
+/** Maps colloquial verbs to plain ones. */
 const plainVerbs: Record<string, string> = table({
   chuck: 'throw',
   lob: 'throw',
@@ -121,42 +121,42 @@ const plainVerbs: Record<string, string> = table({
 
 const ending = /^(?:kill|murder|shoot|stab|strangle|choke|behead|slay|poison|drown|hang|burn|eat|devour|roast|cook)$/;
 
-/** What would take somebody out of the story for good is only tried. */
+/** Whether the action would remove a character for good; such actions are only attempted. */
 export const isDeadly = ({ clause }: Reading): boolean =>
   clause !== undefined &&
   (ending.test(clause.verb) ||
     (/^(?:push|throw|shove|kick|toss)$/.test(clause.verb) &&
       /^(?:off|down|over|out|out of)$/.test(clause.place?.preposition ?? clause.particle ?? '')));
 
-/** The same, done by somebody else: "Finn comes with you." */
+/** Changes the subject from the player to a character: "Finn comes with you." */
 export function asDoneBy(told: string, name: string): string {
   const [, verb = '', rest = ''] = /^You (\p{L}+)(?!\p{L})(.*)$/u.exec(told) ?? [];
   return `${name} ${byOneOf(verb)}${rest}`;
 }
 
-/** These need something to be done to. */
+/** Verbs that need an object. */
 const needsThing =
   /^(?:take|give|hand|offer|show|bring|put|place|lay|set|hold|carry|throw|drop|break|smash|tear|burn|open|close|shut|lock|unlock|cover|wrap|fill|pour|tie|untie|hug|kiss|hit|push|pull|lift|raise|lower|feed|buy|sell|find|fetch|get|make|build|fix|mend|cut|touch|stroke|pat|wear|steal|pocket|keep|catch|hang|stick|use|press|poke|tickle|comfort|help|save|wake|kill|slap|stab|plug|unplug|switch|turn|christen|name|swap|trade|write|draw|read|paint|carry|drag|bring|send|keep)$/;
 
-/** These reach a thing over another word: whatever stands right behind them is something else, "sit down love". */
+/** Verbs without a direct object: in "sit down love" the last word is an address. */
 const alone =
   /^(?:sit|stand|kneel|lie|listen|look|wait|go|come|sleep|nap|rest|nod|smile|laugh|giggle|cry|weep|sob|bow|wave|shrug|pretend|apologise|apologize|fall|stay|breathe|sneeze|cough|yawn|blink|faint|stare|peek|peer|tiptoe|crouch|duck|swim)$/;
-/** What people are called in passing, and never what something is done to. */
+/** Forms of address, which are never the object of an action. */
 const callings = /^(?:love|dear|darling|honey|sweetheart|mate|buddy|pal|sir|madam|baby|please|lol)$/;
-/** "With my hands up" says how, and not with what. */
+/** "With my hands up" describes a posture, not a tool. */
 const limbs = /^(?:hands?|arms?|eyes?|head|feet|foot|legs?|mouth)$/;
 
 const noThing =
   /^(?:bit|lot|way|thing|one|ones|kind|sort|same|rest|lol|ok|there|here|much|more|other|others|self|else|of|not|never)$/;
 
-/** What is written under its own name. */
+/** Texts that are named in the narration ("You write a letter"); other text is narrated as "it". */
 const writings =
   /^(?:letter|note|name|list|word|message|song|poem|story|book|number|line|report|diary|answer|question|sign|date|address|recipe|contract|confession|speech|sum|page|chapter|entry|review|cheque|ticket)s?$/;
 
 type Clause = NonNullable<Reading['clause']>;
 type Phrase = NonNullable<Clause['object']>;
 
-/** Whether a few words can stand in a sentence as they are. */
+/** Whether a phrase can be used in a sentence unchanged. */
 const isWhole = (phrase: Phrase | undefined): phrase is Phrase => (phrase ? isTellable(phrase) : false);
 
 const isTellable = (phrase: Phrase): boolean =>
@@ -166,22 +166,22 @@ const isTellable = (phrase: Phrase): boolean =>
   !/[^\p{L}\d ’{}-]|\b(?:he|she|it|that|there|who|what|whatever|whoever)’s\b/u.test(phrase.said) &&
   (isNoun(phrase.head) || !/(?:ly|ing|ed|n’t)$/.test(phrase.head) || phrase.said.includes(' '));
 
-/** These need no article: "on stage", "in bed". */
+/** Nouns used without an article: "on stage", "in bed". */
 const bare = /^(?:stage|goal|bed|deck|board|shore|land|fire|top|foot|school|church|line|sight|time)$/;
 
 const LONGEST = 13;
 
-/** Whether a thing that the player has named is missing from what is told. */
+/** Whether the narration omits something that the player mentioned. */
 function isCutShort(text: string, told: string): boolean {
   if (/\bfrom (?:under|behind|inside|between|beneath|beside)\b/.test(text) && !told.includes(' from ')) return true;
   const said = new Set(told.toLowerCase().split(/[^\p{L}]+/u));
-  // "I go outside"
+  // Example: "I go outside"
   const way =
     /^(?:i )?(?:go|walk|run|step|come|climb|hurry|sneak|creep|rush|head) (?:back )?(outside|inside|upstairs|downstairs|north|south|east|west|home|ahead|away)\b/.exec(
       text,
     )?.[1];
   if (way && !said.has(way)) return true;
-  // "I fall asleep on the throne"
+  // Example: "I fall asleep on the throne"
   if (/\basleep\b/.test(text) && !said.has('asleep')) return true;
   const [clause = ''] = text.split(/[,.;!?]| (?:because|so|if|when|while|until|till|before|after|and|but|then) /);
   return clause
@@ -191,11 +191,11 @@ function isCutShort(text: string, told: string): boolean {
     .some(word => word.length > 3 && isNoun(word) && !/'|ly$/.test(word) && !noThing.test(word) && !said.has(word));
 }
 
-/** These say how or how much, and nothing is missing without them. */
+/** Words that the narration may omit. */
 const slight =
   /^(?:your|yours|their|his|hers|just|really|very|quite|again|now|then|also|still|please|some|little|both|another|this|that|these|those|them|next|right|straight|quickly|quietly|slowly|gently|carefully|softly|\p{L}+ly|myself|around|round|here|there|with|from|into|onto|over|back|down|away|upon|front|inside|outside|till|until|much|more|most|lots|things?)$/u;
 
-/** Whether a sentence tells all that was done: "You flash your torch" is not "I flash my torch three times". */
+/** Whether the narration is complete: "You flash your torch" omits a part of "I flash my torch three times". */
 export function tellsAll(text: string, told: string): boolean {
   const [clause = ''] = text.split(
     /[,.;!?]| (?:because|so|if|when|while|until|till|before|after|and|but|then|whatever|whichever) /,
@@ -212,7 +212,7 @@ export function tellsAll(text: string, told: string): boolean {
     .every(word => word.length < 4 || slight.test(word) || known.has(word) || word.startsWith('every'));
 }
 
-/** What stays where it is, whoever takes hold of it. */
+/** Whether a thing can't be moved from its place. */
 export const staysThere = (noun: string) => kindsOf(noun).some(kind => fixed.test(kind));
 const fixed = /^(?:structure|body part|location|room|building|geological formation|barrier|way)$/;
 
@@ -231,28 +231,28 @@ const mirrored: Record<string, string> = table({
   i: 'you',
   "i'm": 'you’re',
 });
-/** "Block my ears": before what it is done to any word is a verb, but for these. */
+/** In "Block my ears" the first word is taken for a verb, unless it is one of these. */
 const unknown =
   /^(?!(?:with|for|from|like|that|than|about|into|over|under|what|who|how|why|where|when|not|maybe|just|sorry|yes|all|both|half|even|only|also|then|and|but|because|near|past|through|off|out|was|were|are|has|had|did|does|can|could|will|would|should|must|there|here|this|these|those|some|any|such|without|against|behind|before|after|during|until|since|never|always|once|twice|wow|hey|hello|well)$)\p{Ll}{3,}(?<!ed|ing|ly|[^s]s)$/u;
 const isDone = (verb: string, next = '') =>
   (isVerb(verb) && baseOf(verb) === verb) ||
   (!isNoun(verb) && unknown.test(verb) && /^(?:my|the|it|them|him|his|their|an?)$/.test(next));
 
-/** A clause that ends in one of these goes on somewhere. */
+/** A clause that ends in one of these words is incomplete. */
 const hanging =
   /^(?:the|an?|my|his|her|your|their|to|of|for|with|and|or|but|at|from|that|if|as|like|because|into|onto|so|not|very|till|until)$/;
 const telling =
   /^(?:say|tell|ask|be|have|let|do|thank|love|hate|know|think|mean|want|need|like|see|hear|believe|trust|guess|hope|wish|miss|bet|swear|promise|remember|forget|understand|care|mind|agree|feel|call|get|come|welcome|please|help|write|scribble|scrawl|type|carve|scratch)$/;
 
 /**
- * What the player wrote, turned to them and otherwise as it stands: "drop to my knees". Only short clauses that begin with
- * what is done read well so.
+ * Narrates an action in the player's own words, from "you": "drop to my knees". Only works for short clauses that begin
+ * with a verb; otherwise undefined.
  */
 export function asWritten(text: string, spelled: (word: string) => string | undefined): string | undefined {
   const words = text
     .replace(/^i (?:just )?/, '')
     .replace(us, '$1 everybody')
-    // "Whatever is nearest that isn't burnt": which of them it is needs no telling.
+    // Shortens "whatever is nearest that isn't burnt" to "whatever is nearest".
     .replace(
       /(?= (?:that|which|who))(?<= (?:whatever|whichever|anything|something|the one) .{2,30}) (?:that|which|who) .*$/,
       '',
@@ -263,11 +263,11 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
     .split(' ');
   const [verb = ''] = words;
   if (isProverbial(words.join(' ')) || skipping.test(text)) return undefined;
-  // "Nine it is, boss"
+  // Excludes "Nine it is, boss".
   if (/^(?:is|was|will|are|were)$/.test(words[2] ?? '') && /^(?:it|that|he|she|they)$/.test(words[1] ?? ''))
     return undefined;
   if (voicing.test(verb) && words.length > 3) return undefined;
-  // "Leave my mother out of it" leaves nobody anywhere.
+  // "Leave my mother out of it" is an idiom.
   if (/^leave .* out of (?:it|this)$/.test(words.join(' '))) return undefined;
   if (
     words.length < 2 ||
@@ -299,14 +299,14 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
   );
 }
 
-/** "Have a look at it" looks, and "help Marian wash up" is told whole. */
+/** Accepts verbs that are normally excluded: "have a look at it", "help Marian wash up". */
 const isTaken = (words: readonly string[], spelled: (word: string) => string | undefined) =>
   /^do up /.test(words.join(' ')) ||
   /^do (?:an?|my|the|some|two|three|five|ten|twenty|fifty|a hundred) \p{L}{4,}/u.test(words.join(' ')) ||
   /^have (?:an?|another) (?:\p{L}+ )?(?:look|sniff|listen|taste|sip|bite|nap|rest|peek|drink|dance|stretch)\b/u.test(
     words.join(' '),
   ) ||
-  // "Write SORRY on it"
+  // Example: "Write SORRY on it"
   (words[0] === 'write' && /^\p{Lu}{2,}$/u.test(spelled(words[1] ?? '') ?? '')) ||
   /^help whoever \p{L}+ /u.test(words.join(' ')) ||
   (words[0] === 'help' &&
@@ -322,11 +322,11 @@ const voicing = /^(?:sing|hum|whistle|recite)$/;
 const songs =
   /^(?:it|songs?|tunes?|lullab(?:y|ies)|carols?|anthems?|hymns?|verses?|chorus|notes?|ballads?|poems?|duets?|arias?|melody|bars?|shanty|theme)$/;
 
-/** The clause without what can't belong to its verb. */
+/** Removes phrases that can't belong to the verb. */
 function surely(clause: Clause): Clause {
   const { verb, object, tool } = clause;
   const isStray = object && ((alone.test(verb) && !object.isSomebody) || callings.test(object.head));
-  // "Sit beside him with my bells on" sits on nothing.
+  // In "Sit beside him with my bells on" the word "on" belongs to the bells.
   const isWorn = clause.particle === 'on' && /^(?:sit|stand|lie|kneel)$/.test(verb);
   const isManner =
     tool &&
@@ -341,43 +341,43 @@ function surely(clause: Clause): Clause {
 }
 
 /**
- * What was done, as a plain sentence: "You give Finn your coat." Only words that surely name something stand in it; where
- * what was done can't be told whole, nothing is. Strictly, what it was done to has to have a name, and is no mere "it".
+ * Narrates an action as a plain sentence: "You give Finn your coat." Undefined if that can't be done reliably. With
+ * `isStrict` the object must be named, "it" is not enough, and nothing may be omitted.
  */
 export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, isStrict = false): string | undefined {
-  // "Put the saddle on backwards"
+  // Example: "Put the saddle on backwards"
   if (isStrict && /\b(?:one|backwards|sideways|inside out|upside down|twice|barefoot)\b/.test(text)) return undefined;
-  // What is over was done before: "I deserved that".
+  // "I deserved that" is in the past.
   if (!deed || !read || /^(?!(?:feed|need|speed|bleed|weed|shred|embed)$)\p{L}{2,}ed$/u.test(read.verb))
     return undefined;
   if (read.verb === 'shake' && read.tool && read.tool.said === read.object?.said)
     return `You shake hands with ${read.tool.isSure ? '' : 'the '}${read.tool.said}.`;
-  // "I get dizzy on a chair" fetches nothing, and "free rides for boys" lets nobody go.
+  // "I get dizzy on a chair" and "free rides for boys" are no actions.
   if (
     /^(?:i )?(?:get (?!the\b|an?\b|my\b|his\b|her\b|their\b|your\b|some\b|it\b|them\b|up\b|down\b|in\b|out\b|off\b|on\b|back\b|over\b|to\b|into\b|under\b|behind\b)|free (?!the\b|him\b|her\b|them\b|it\b|my\b|an?\b)\p{Ll}+(?:s\b|$))/u.test(
       text,
     )
   )
     return undefined;
-  // "Swap you" has one's own changed for somebody else's.
+  // "Swap you" means to swap with somebody.
   if (/^(?:swap|trade)$/.test(read.verb) && read.object?.isSomebody) return `You swap with ${read.object.said}.`;
   const clause = surely(read);
-  // "Lie there laughing"
+  // Example: "Lie there laughing"
   if (isStrict && read.object?.head.endsWith('ing') && !clause.object) return undefined;
-  // "Sing God Save the King" sings no king.
+  // In "Sing God Save the King" the king is not the object.
   if (voicing.test(read.verb) && clause.object && !songs.test(clause.object.head)) {
     if (isStrict) return undefined;
     clause.object = undefined;
   }
-  // Nobody takes whom they only pinch.
+  // To pinch a person isn't to steal them.
   let verb =
     (read.object?.isSomebody && /^pinch$/.test(clause.verb) ? undefined : plainVerbs[clause.verb]) ?? clause.verb;
-  // Whoever grabs the banister has not taken it.
+  // Grabbing a banister means to hold it, not to take it.
   if (/^(?:grab|snatch|grip)$/.test(clause.verb) && clause.object && staysThere(clause.object.head)) verb = 'hold';
   if (!/^\p{L}+$/u.test(verb) || (typed && /^(?:be|have|let|say|do)$/.test(typed))) return undefined;
   if (verb === 'help' && !isWhole(clause.object)) return isStrict ? undefined : 'You help.';
   const { isDouble, called } = clause;
-  // Whatever words are written down are told as "it"; a letter is a letter.
+  // Written words are narrated as "it", but "a letter" stays "a letter".
   const isWording = verb === 'write' && clause.object !== undefined && !writings.test(clause.object.head);
   const also = isWhole(clause.also) ? ` and ${clause.also.said}` : '';
   const object = isWording
@@ -387,34 +387,34 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
       : clause.object
         ? null
         : undefined;
-  // "Write SORRY on a box" is more than to write on it.
+  // "Write SORRY on a box" needs the written word, too.
   if (isStrict && verb === 'write' && !clause.object && clause.place && !/^(?:i )?write (?:on|in|down)\b/.test(text))
     return undefined;
-  // "Make it kinder" is more than to make it.
+  // "Make it kinder" can't be shortened to "make it".
   if (isStrict && (object === null || (verb === 'make' && object === 'it'))) return undefined;
   const to = isWhole(clause.to) && !isWording ? clause.to : undefined;
   const place = clause.place && (isTellable(clause.place) || bare.test(clause.place.said)) ? clause.place : undefined;
-  // Whatever is put is put somewhere.
+  // "Put" needs a direction; "down" is the default.
   const isPut = /^(?:put|lay|place)$/.test(verb) && object && !place && !clause.particle && !to;
   const tool = isWhole(clause.tool) ? clause.tool.said : undefined;
-  // "Look for someone with blood on their sleeve" doesn't look on a sleeve.
+  // "Look for someone with blood on their sleeve" must not become "look on a sleeve".
   const isCut = (clause.to && !to && !isWording) || (clause.tool && !tool) || (clause.place && !place);
   if (isStrict && (isCut || read.isManner)) return undefined;
   if (object === null && (!needsThing.test(verb) || /^(?:embrace|fight|help|tease)$/.test(deed))) return undefined;
-  // "Make a mug with your face on"
+  // Example: "Make a mug with your face on"
   const isTrailing = clause.tool !== undefined && text.replace(/^i /, '').split(' ')[1] !== clause.particle;
   const particle = (isTrailing ? undefined : clause.particle) ?? (isPut ? 'down' : undefined);
-  // "You try" says nothing of what.
+  // "You try" would be incomplete.
   if (object === undefined && /^(?:try|taste)$/.test(verb) && /^(?:i )?\p{L}+ \p{L}/u.test(text)) return undefined;
   if (object === undefined && needsThing.test(verb) && !particle && !place) return undefined;
-  // "Row back and get her": whoever is fetched isn't here yet.
+  // "Row back and get her": she is not here yet.
   if (verb === 'get' && /^(?:him|her|them|it)$/.test(object ?? '') && !particle && !place && !to) return undefined;
-  // "Skip to the end" is said to whoever tells the story.
+  // "Skip to the end" is addressed to the storyteller.
   if (skipping.test(text)) return undefined;
   const isNoted = verb === 'write' && clause.particle === 'down' && object === undefined;
   const thing = object ?? (object === null || isNoted ? 'it' : undefined);
   const isShort = !thing || thing.split(' ').length < 3;
-  // "Swap the jewel for the gum in my mouth" has no jewel there.
+  // In "Swap the jewel for the gum in my mouth" the place belongs to the gum.
   const isPlaceFirst =
     place !== undefined &&
     to?.preposition === 'for' &&
@@ -429,19 +429,19 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
         ? [thing, particle]
         : [place ? undefined : particle, thing]),
     ...(!isDouble && !to && verb === 'give' ? ['to {who}'] : []),
-    // "You go in goal for her"
+    // Example: "You go in goal for her"
     ...(place && isPlaceFirst ? [place.preposition, place.said] : []),
     ...(!isDouble && to ? [to.preposition ?? 'to', to.said] : []),
     ...(place && !isPlaceFirst ? [place.preposition, place.said] : []),
     ...(tool && !place ? ['with', tool] : []),
   ].filter(word => word !== undefined);
-  // "A small slice of" what?
+  // "A small slice of" is incomplete.
   if (/ (?:of|with|and|or|for|than|as)$/.test(thing ?? '')) return undefined;
   const told = [...words, ...(called && deed === 'christen' ? [called] : [])].join(' ');
   if (told.split(' ').length > LONGEST) return undefined;
-  // "Set it going" is more than to set it.
+  // "Set it going" can't be shortened to "set it".
   if (verb === 'set' && !place && !particle) return undefined;
-  // "From under the raffle tickets" is a part of it: somebody's own words have it all.
+  // If the sentence would omit a part such as "from under the raffle tickets", the player's own words are better.
   if (isStrict && !called && isCutShort(text, told)) return undefined;
   return inWords(
     `You ${told.replace(/\p{L}+/gu, word => (hasCapital(word) ? upperFirst(word) : word)).replace(titles, upperFirst)}.`,

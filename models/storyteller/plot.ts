@@ -5,29 +5,29 @@ import { allMeanings, callingWords, callsFor, meaningIn, plainText, tellAbroad, 
 import { type Turn, textOf } from './turn';
 import { type Choice, type Heard, wayAbroad, wayIn } from './ways';
 
-/** How many turns people talk and try other things before the next scene comes to them. */
+/** Turns without progress before the next scene begins by itself. */
 const QUIET_TURNS = 3;
-/** Every so many replies the last choice is named again. */
+/** The final choice is repeated every this many replies. */
 const REMINDED = 5;
-/** And how many while they get answers: nobody is taken elsewhere in the middle of a talk. */
+/** Turns without progress before the next scene begins while the player still gets answers. */
 const BUSY_TURNS = 5;
-/** How well a way has to be named that is no longer offered. */
+/** Minimum score for a choice that is no longer offered. */
 const SURELY = 2.6;
-/** And one that was never offered: its verb and what it is done to. */
+/** Minimum score for a choice that was never offered: its verb and its object. */
 const PLAINLY = 2.2;
-/** Whoever does only half of it has not done it. */
+/** Minimum share of the choice's words that the message has to contain. */
 const MOSTLY = 0.55;
 
-/** "Ok, deal" and "she needs a doctor" speak of what is, and take no way that is still to come. */
+/** Remarks such as "ok, deal" or "she needs a doctor" select no future choice. */
 const isDone = ({ reading }: Heard) => reading.deed !== undefined;
 
-/** Whether the player does the very thing that the scene will offer, and nothing that only leads there. */
+/** Whether the player does exactly what the choice says, not just something that leads there. */
 const isJustThat = ({ option, by }: Choice) => {
   const offered = meaningIn(option.do).words;
   return by.some(({ reading: { verb = '' } }) => [...meaningIn(verb).words].some(word => offered.has(word)));
 };
 
-/** "I walk into the council" is there next. */
+/** "I walk into the council" leads to the scene at the council. */
 const isWayTo = ({ part, reading: { deed, clause } }: Heard, { on }: Scene) => {
   const place = (clause?.place ?? clause?.to)?.head;
   return (
@@ -47,7 +47,7 @@ const bare = (text: string) =>
 
 export type Plot = ReturnType<typeof createPlot>;
 
-/** Where the tale stands after what has been told, and where the player's newest message leads it. */
+/** Determines from the messages where the story is and where the newest message leads. */
 export function createPlot(
   turn: Turn,
   { acts, endings, always = [], pace = QUIET_TURNS }: Tale,
@@ -62,14 +62,14 @@ export function createPlot(
   for (const { closes = [], lose } of rolls) if (memory.told(lose)) for (const name of closes) barred.add(name);
   const isOpen = ({ name }: { name?: string }) => !name || !barred.has(name);
   const waysOf = ({ ask = [] }: Scene) => ask.filter(isOpen);
-  /** Once the story has told what became of it without the player, a choice is over. */
+  /** A choice is over once the story has told one of its outcomes, or what happened without the player. */
   const isOver = ({ text, ask = [], otherwise }: Scene) =>
-    // Whoever did the same long before has not ended anything with it.
+    // An outcome told before this scene doesn't count as an ending.
     ask.some(({ so, ending }) => memory.told(so) && (ending === undefined || memory.place(so) >= memory.place(text))) ||
     (otherwise !== undefined && memory.told(otherwise));
   const isPending = (scene: Scene) => waysOf(scene).length > 0 && !isOver(scene);
 
-  /** Directions and remarks outside the story go on counting for a while. */
+  /** Directions outside the story stay in effect for the next turns. */
   const wishes = () => {
     const said = turn.messages
       .filter(({ role, type }) => role === 'user' && (type === 'steer' || type === 'ooc'))
@@ -87,25 +87,25 @@ export function createPlot(
     return number ? options[Number(number) - 1] : options[ordinal ? ordinals.indexOf(ordinal) : -1];
   };
 
-  /** An option said back, as suggestions do. */
+  /** Whether the message repeats an option literally, as suggested replies do. */
   const isSame = (option: Option) => {
     const said = bare(reading.text);
     return bare(option.do) === said || bare(firstSentence(option.do)) === said;
   };
 
-  /** The way that the message means, in whatever words. */
+  /** Returns the option that the message means, in any wording. */
   const meant = (ways: Option[], enough?: number): Choice | undefined =>
     language === 'en'
       ? wayIn(ways, heard, enough)
       : wayAbroad(ways, heard, text => tellAbroad(text, language, () => undefined).proposes);
 
-  /** The newest scene that left the player a choice, while none of its ways has been gone. */
+  /** Returns the newest scene, if its choice is still open. */
   const pending = (): Scene | undefined => {
     const [newest] = scenes.filter(told).sort((a, b) => memory.place(b.text) - memory.place(a.text));
     return newest && isPending(newest) ? newest : undefined;
   };
 
-  /** A way that was offered earlier and left, named almost in its own words. */
+  /** Returns an option of an earlier choice, if the message names it almost literally. */
   const remembered = (): Choice | undefined => {
     const left = (acts.findLast(act => act.some(told)) ?? []).filter(
       scene => told(scene) && isPending(scene) && scene !== pending(),
@@ -113,14 +113,14 @@ export function createPlot(
     return language === 'en' ? meant(left.flatMap(waysOf), SURELY) : undefined;
   };
 
-  /** A way that is open all the time, whether or not it was ever named. */
+  /** Returns an option that is always available, even if it was never offered. */
   const unnamed = (): Choice | undefined => {
     if (language !== 'en' || !always.length) return undefined;
     const said = allMeanings(reading.text);
     const isSaid = (word: string) => said.has(word);
     const isMeant = ({ do: does, on }: Option) => {
       if (on) return true;
-      // Whoever looks at the honey has not eaten it.
+      // Looking at the honey isn't eating it: verb and object both have to match.
       const deeds = does.split(/ and |, /).flatMap(clause => [...meaningIn(clause.split(' ')[0]!).words].slice(0, 1));
       const things = [...meaningIn(does.replace(/^\p{L}+|(?<!^)\b\p{Lu}\p{L}+/gu, ' ')).words];
       const words = [...meaningIn(does).words];
@@ -132,9 +132,12 @@ export function createPlot(
     return choice && { ...choice, isUnnamed: true };
   };
 
-  /** What may come now: the first act that still has something to tell, as far as another telling of it hasn't. */
+  /**
+   * Returns the scenes that can come next, from the first act with untold scenes. Those told in an alternative reply
+   * are separate.
+   */
   const ahead = () => {
-    // What has come out too early keeps nothing from being told that comes before it.
+    // A scene told too early doesn't skip the scenes before it.
     const isInOrder = pace < QUIET_TURNS;
     let act = isInOrder
       ? acts.findIndex(scenes => !scenes.every(told))
@@ -142,7 +145,7 @@ export function createPlot(
     if (turn.mode === 'skip' && act >= 0) act++;
     const isReady = (scene: Scene) =>
       !told(scene) &&
-      // Somebody may just have said so in this very reply.
+      // This reply may have told it already.
       !page.isKnown?.(scene.text) &&
       !page.isKnown?.(scene.text.split('\n\n').at(-1)!) &&
       isOpen(scene) &&
@@ -161,7 +164,7 @@ export function createPlot(
     pending,
     waysOf,
 
-    /** The way that the player has picked, among those offered now or left before, and what of the message said so. */
+    /** Returns the chosen option, and the parts of the message that chose it. */
     choice(): Choice | undefined {
       const scene = pending();
       const ways = scene ? waysOf(scene) : [];
@@ -170,12 +173,14 @@ export function createPlot(
       return meant(ways) ?? remembered() ?? unnamed();
     },
 
-    /** The scene that comes next, how many of the player's words lead there, and which of its ways they go already. */
+    /**
+     * Returns the next scene, the number of the player's words that lead there, and an option that they already take.
+     */
     next(): { scene: Scene; hits: number; way?: Choice } | undefined {
       const { others } = ahead();
       const wish = wishes();
       const wished = wordsOf(wish);
-      // "I refuse to dance" doesn't begin the dance.
+      // "I refuse to dance" must not start the dance.
       const willing = heard.filter(({ part }) => !part.isRefused);
       const texts = willing.map(({ part }) => part.text);
       const said = willing.length < heard.length ? texts.join('. ') : reading.text;
@@ -183,7 +188,7 @@ export function createPlot(
       const ranked = others
         .map((scene, i) => {
           const called = reading.stance === 'refuse' ? 0 : callsFor(scene.on, words, said);
-          // Whoever says already what the scene will wait for has it begin.
+          // A message that already takes an option of the scene starts that scene.
           const found = language === 'en' ? wayIn(waysOf(scene), willing.filter(isDone), SURELY) : undefined;
           const way = found && isJustThat(found) ? found : undefined;
           const hits = called + (way ? 2 : 0) + (called && heard.some(one => isWayTo(one, scene)) ? 1 : 0);
@@ -198,16 +203,18 @@ export function createPlot(
       return ranked[0];
     },
 
-    /** Whether all that could come next has come in another telling of this reply: it waits for the next move. */
+    /**
+     * Whether all possible next scenes were told in an alternative reply; then the story waits for the next message.
+     */
     waits: () => {
       const { open, others } = ahead();
       return open.length > 0 && !others.length;
     },
 
-    /** For how many replies people have talked and tried other things. */
+    /** Number of replies without progress. */
     stayed,
 
-    /** Whether that has gone on for long enough; a brisk tale goes on wherever it has nothing to answer. */
+    /** Whether the next scene is due. A fast story continues whenever there is nothing to answer. */
     isDue: () =>
       pace >= QUIET_TURNS
         ? stayed() >= (page.isAnswered ? BUSY_TURNS : QUIET_TURNS) - 1
@@ -215,14 +222,14 @@ export function createPlot(
           ? stayed() > 0 && memory.count % REMINDED === 0
           : stayed() >= pace - 1 || !page.isAnswered,
 
-    /** Decisions so far, in the order in which they were made. */
+    /** Decisions so far, in order. */
     decisions: () =>
       scenes
         .flatMap(({ ask = [] }) => ask)
         .filter(({ so }) => memory.told(so))
         .sort((a, b) => memory.place(a.so) - memory.place(b.so)),
 
-    /** What the story comes to when it is told to end: the ending of the first way that is still open. */
+    /** Returns the ending for a player who ends the story early: that of the first open option. */
     ending(): Ending | undefined {
       const ways = scenes.flatMap(waysOf).filter(way => way.ending !== undefined);
       const all = ways.length ? ways.map(way => endings[way.ending!]) : endings;

@@ -9,7 +9,7 @@ import { firstSheet } from './sheets';
 import { briefStyle, discretion, style } from './style';
 import { type Turn, textOf } from './turn';
 
-/** Holds for every story, whatever its creator wrote. */
+/** Rules for every story, whatever its author wrote. */
 const contract = `# What you are sent
 The player writes what their character says and does. What stands in <notes> is for you alone: use it, and never quote or mention it. What stands in brackets is a direction: follow it within the story.
 Nobody under age is ever shown in a sexual way. If the player, and not their character, seems to be in danger or wants to die, leave the story, answer kindly in brackets, advise them to talk to somebody they trust or to a local emergency line, and let the story wait.`;
@@ -42,8 +42,8 @@ const section = (title: string, text: string | false | null | undefined) => text
 const joined = (parts: (string | false | null | undefined)[]) => parts.filter(Boolean).join('\n\n');
 
 /**
- * What stays the same from turn to turn; endpoints remember how they have read it. For a model that reads little it is
- * brief: how people speak and what is to come are left to the model.
+ * The part of the prompt that stays the same between turns, so that endpoints can cache it. With `isBrief`, for models
+ * with a small context, example dialogue and future scenes are left out.
  */
 export function systemPrompt(turn: Turn, { isBrief = false } = {}): string {
   const { storyline, settings, player } = turn;
@@ -79,14 +79,14 @@ export function systemPrompt(turn: Turn, { isBrief = false } = {}): string {
   );
 }
 
-/** What has become of somebody since the story began. */
+/** Describes how a character has changed since the story began. */
 const sinceText = ({ characterNote, previousNames }: Pick<StoryCharacter, 'characterNote' | 'previousNames'>) => [
   Boolean(previousNames?.length) &&
     `Was called ${previousNames?.at(-1)} earlier in this story; nobody uses that name now.`,
   characterNote && `Since the story began: ${characterNote}`,
 ];
 
-/** What a story of this house has in store, in short. */
+/** Summarizes the planned scenes of a built-in story. */
 function secretsOf({ storylineId }: Turn) {
   const tale = taleOf(storylineId)?.tale;
   if (!tale) return '';
@@ -104,7 +104,7 @@ function secretsOf({ storylineId }: Turn) {
 const beginningOf = (text: string) =>
   /^[\s\S]{60,200}?[.!?…]["”’*]*(?=\s|$)/.exec(text)?.[0] ?? `${text.slice(0, 200)}…`;
 
-/** What only holds for this turn: how things stand, and what is wanted now. The player never sees it. */
+/** The part of the prompt for this turn only: current state and instructions. The player never sees it. */
 export function turnNotes(turn: Turn): string {
   const { storyline, settings, mode, functions } = turn;
   const mayAct = mode === 'continue' ? (settings.continueBehavior ?? 'control') : settings.aiControlBehavior;
@@ -135,7 +135,7 @@ export function turnNotes(turn: Turn): string {
   return `<notes>\n${fill(told, turn)}\n</notes>`;
 }
 
-/** Whoever can do nothing but end the story isn't asked each time whether to do it. */
+/** A model that can only end the story gets no reminder to use its functions. */
 const reminderOf = ({ storyline, functions }: Turn) =>
   functions.length > 0 &&
   (storyline.functionsReminder || (functions.some(name => name !== 'end_story') && remindOfFunctions));
@@ -143,7 +143,7 @@ const reminderOf = ({ storyline, functions }: Turn) =>
 const isTorn = (message?: Message) =>
   ['interrupted', 'length'].includes(message?.choices[message.choiceIndex ?? 0]?.finishReason ?? '');
 
-/** The functions of this turn and when their creators want them used. */
+/** The functions available in this turn, and when their authors want them used. */
 function functionsText({ storyline, functions }: Turn) {
   const isOn = ({ name }: { name: string }) => functions.includes(name);
   const instructions = aiTools
@@ -162,7 +162,7 @@ function functionsText({ storyline, functions }: Turn) {
 
 const isOfSheets = (name: string) => name.endsWith('_character_stats');
 
-/** What each stat is, and when its author wants it changed. */
+/** Describes the stats, and when the author wants them changed. */
 const statsText = ({ statSchema }: Turn['storyline']) =>
   (statSchema ?? [])
     .map(({ name, type, min, max, unit, enumValues = [], description, instruction }) => {
@@ -179,7 +179,7 @@ const statsText = ({ statSchema }: Turn['storyline']) =>
     .join('\n');
 
 const canRead = ({ functions }: Turn) => functions.includes('read_codex');
-/** To read these is an event of its own, which the player sees. */
+/** Reading these entries is an event that the player sees. */
 const isEvent = (page: CodexPage) => page.unlockable || page.readOut || page.readOnce || page._characterIds.length > 0;
 
 function indexText(turn: Turn) {
@@ -191,11 +191,11 @@ function indexText(turn: Turn) {
 const lineOfIndex = ({ slug, title, description }: CodexPage) =>
   `- ${slug}: ${[title, description].filter(Boolean).join('. ')}`;
 
-/** How far back somebody's words still count as what is being talked about. */
+/** Number of messages in which codex entries are searched for. */
 const TALK = 4;
 const MAX_PAGES = 5;
 
-/** Live entries always, others when the talk touches them. */
+/** Adds all live entries, and others if the conversation mentions them. */
 function pagesText(turn: Turn) {
   const pages = turn.codex ?? [];
   const canRewrite = turn.functions.includes('update_codex');
@@ -218,7 +218,7 @@ function pagesText(turn: Turn) {
   ]);
 }
 
-/** Sheets of the player, and of everybody who has one of their own. */
+/** Character sheets of the player and of every character that has one. */
 function sheetsText({ storyline, player, newcomers = [], characterState = {} }: Turn) {
   const first = firstSheet(storyline.statSchema ?? []);
   const people = [
@@ -252,7 +252,7 @@ const marks: Partial<Record<NonNullable<Message['type']>, string>> = {
   end: 'Ending',
 };
 
-/** One message as a model reads it. */
+/** Formats a message for the model. */
 export function lineOf(message: Message, turn: Turn): string {
   const choice = message.choices[message.choiceIndex ?? 0] ?? message.choices[0];
   const text = fill(choice?.content ?? '', turn);
@@ -275,7 +275,7 @@ export function lineOf(message: Message, turn: Turn): string {
 
 const wishesOf = (setting: unknown) => (typeof setting === 'string' ? setting.trim() : '');
 
-/** What players may write into the note that goes with each of their messages. */
+/** Replaces the placeholders that players can use in the note sent with each message. */
 const filledByPlayer = (text: string, { messages, chapters = [], arcs = [] }: Turn) =>
   text
     .replaceAll('{{datetime}}', () => new Date().toISOString().slice(0, 16).replace('T', ' '))
@@ -286,7 +286,7 @@ const filledByPlayer = (text: string, { messages, chapters = [], arcs = [] }: Tu
       String(Number(from) + Math.floor(Math.random() * (Math.max(0, Number(to) - Number(from)) + 1))),
     );
 
-/** Names for their placeholders. */
+/** Replaces placeholders by names. */
 const fill = (text: string, { player, storyline, functions }: Turn) =>
   withNames(
     ofVersion(text, Boolean(storyline.sfwOnly)).replaceAll(
@@ -296,7 +296,7 @@ const fill = (text: string, { player, storyline, functions }: Turn) =>
     { user: player.name, char: storyline.characterSnapshots?.[0]?.name },
   );
 
-/** Creators mark passages that hold only for stories with nothing sexual in them, or only for the others. */
+/** Authors can mark passages for safe stories only, or for all others only. */
 function ofVersion(text: string, isSfw: boolean): string {
   if (!text.includes('{{#')) return text;
   let only: string | null = null;

@@ -1,9 +1,9 @@
 import type { StorylineSnapshot } from '@/types/storyline';
 
-/** The longest text that anybody writes has fewer sentences, and so has the longest story with its people and its codex. */
+/** Maximum number of sentences in one text, and in a whole story with characters and codex. */
 const [MAX_OF_ONE, MAX_OF_ALL] = [4000, 12_000];
 
-/** A story as far as it can be taken apart in good time: others wait for whoever reads a hundred thousand sentences. */
+/** Shortens very long stories: analysing a hundred thousand sentences would make other users wait. */
 export function withinReach(storyline: StorylineSnapshot): StorylineSnapshot {
   let left = MAX_OF_ALL;
   const cut = <Text extends string | null | undefined>(text: Text) => {

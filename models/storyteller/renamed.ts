@@ -9,8 +9,8 @@ const isLetter = (char: string | undefined) => char !== undefined && /\p{L}/u.te
 const isLatin = (char: string | undefined) => char !== undefined && /\p{Script=Latin}/u.test(char);
 
 /**
- * Names where they stand as words of their own, all in one go: what one of them becomes is not looked at again. Languages
- * without blanks between words have no such borders.
+ * Replaces whole names in a single pass, so that replacements are not replaced again. Languages without spaces have no
+ * word boundaries.
  */
 function inText(text: string, names: Names): string {
   const isPart = (from: string, at: number) =>
@@ -26,7 +26,7 @@ function inText(text: string, names: Names): string {
   while (true) {
     const at = Math.min(...places);
     if (at === Number.POSITIVE_INFINITY) return result + text.slice(done);
-    // "Anna Bell" before "Anna".
+    // The longest match wins: "Anna Bell" before "Anna".
     const [from, to] = names
       .filter((_, i) => places[i] === at)
       .reduce((one, other) => (other[0].length > one[0].length ? other : one));
@@ -36,7 +36,7 @@ function inText(text: string, names: Names): string {
   }
 }
 
-/** In everything that people may read, and in no address. */
+/** Replaces names in all strings except URLs. */
 function inAll<Value>(value: Value, names: Names): Value {
   if (typeof value === 'string') return (value.includes('://') ? value : inText(value, names)) as Value;
   if (Array.isArray(value)) return value.map(one => inAll(one, names)) as Value;
@@ -45,8 +45,8 @@ function inAll<Value>(value: Value, names: Names): Value {
 }
 
 /**
- * A tale knows its people by the names they began with, and finds what it has told by them. So whoever was renamed keeps
- * their first name in the turn that it works with, and `outside` gives its words the names that the player knows.
+ * The tale finds its own text by the characters' original names. So the turn uses those names, and `outside` changes
+ * the reply to the names that the player knows.
  */
 export function byFirstNames(turn: Turn): { turn: Turn; outside: <Value>(value: Value) => Value } {
   const { storyline, newcomers = [], player, messages } = turn;
@@ -67,7 +67,7 @@ export function byFirstNames(turn: Turn): { turn: Turn; outside: <Value>(value: 
     for (const later of new Set([name, ...previousNames.slice(1)])) {
       if (later === first) continue;
       back.push([later, first]);
-      // Somebody else may have been called so all along.
+      // The new name may also belong to another character.
       if (!others.includes(calledName({ name: later }))) back.push([calledName({ name: later }), call]);
     }
   }

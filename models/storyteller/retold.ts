@@ -3,10 +3,10 @@ import { isInNeed } from './care';
 import type { Step } from './page';
 import { type Turn, textOf } from './turn';
 
-/** The ways to choose from stand under every telling of their scene. */
+/** Every version of a scene repeats its choices. */
 const isChoice = (paragraph: string) => /^1\. /.test(paragraph);
 
-/** Whoever has a reply told once more pays for it: refused is one of which they have read most already. */
+/** Players pay for an alternative reply, so one that mostly repeats the others is refused. */
 export function requireAnother(steps: readonly Step[], { others = [], messages }: Turn) {
   if (!others.length || isInNeed(textOf(messages.at(-1)))) return;
   const known = others.join('\n\n');

@@ -18,25 +18,25 @@ import {
 } from './reading';
 import { speakerOf } from './speakers';
 
-/** What was foreseen: its line, and the wording that a message was found by, or all that it has. */
+/** A prewritten line and the phrases that select it. */
 interface Foreseen {
   text: string;
   wordings: readonly string[];
 }
 
 /**
- * Whether a written line tells what the player does or says, and nothing else: the same kind of deed, done by the same to the
- * same thing or person. `meant` are whoever the message speaks of.
+ * Whether a prewritten line narrates exactly what the player does or says: the same kind of action with the same
+ * object. `meant` are the characters that the message refers to.
  */
 export const isSameDeed = (page: Page, part: Part, line: Foreseen, meant: readonly Role[]): boolean => {
   const bearing = part.isQuoted ? undefined : bearingIn(part.text);
-  // A smile at somebody is answered by somebody.
+  // A smile at a character needs a reaction by that character.
   const isMet =
     !meant.length ||
     !/^(?:smile|gaze|glance)$/.test(bearing ?? '') ||
     /“|\b(?:he|him|his|she|hers?|they|them|neither|both)\b/i.test(line.text);
   if (bearing && !(isMet && isBearing(bearing, line.wordings) && isToldAs(bearing, line.text))) return false;
-  // Whoever lies to somebody hasn't lain down.
+  // "Lie to him" has nothing to do with lying down.
   if (/\blie to\b/.test(part.text) && /^You lie (?:down|back)\b/.test(line.text)) return false;
   const reading = page.read(part.text);
   return reading.deed && reading.clause && !part.isQuoted
@@ -46,7 +46,7 @@ export const isSameDeed = (page: Page, part: Part, line: Foreseen, meant: readon
     : isSaidAlike(part.text, line) && isHeardBy(page, part, line);
 };
 
-/** Whoever shrugs has not laughed. */
+/** Whether the line narrates the same gesture, not another one. */
 function isToldAs(bearing: Bearing, line: string): boolean {
   const [told = ''] = line.replace(/^You /, '').split(/[.,;]/);
   return [undefined, bearing].includes(line.startsWith('You ') ? bearingIn(told) : undefined);
@@ -55,7 +55,7 @@ function isToldAs(bearing: Bearing, line: string): boolean {
 type Clause = NonNullable<Reading['clause']>;
 type Phrase = NonNullable<Clause['object']>;
 
-/** Whoever locks a door has not opened it. */
+/** Locking a door is the opposite of opening it. */
 const opposites: Record<string, RegExp> = table({
   close: /^You [^.“”]*\b(?:open|unlock)\b/,
   shut: /^You [^.“”]*\b(?:open|unlock)\b/,
@@ -64,7 +64,7 @@ const opposites: Record<string, RegExp> = table({
   unlock: /^You (?:close|shut|lock)\b/,
 });
 
-/** Whoever rides in to see who rings has rung nothing. */
+/** Whether line and message have the same main verb. */
 function isDoneAlike(verb: string, { text, wordings }: Foreseen): boolean {
   if (opposites[verb]?.test(text)) return false;
   if (!isVerb(verb) || (open.test(verb) && !/^(?:put|give|throw)$/.test(verb))) return true;
@@ -74,7 +74,7 @@ function isDoneAlike(verb: string, { text, wordings }: Foreseen): boolean {
     .filter(isVerb)
     .map(baseOf);
   const verbs = told && isVerb(told) ? [baseOf(told), ...foreseen] : foreseen;
-  // "You give it a good loud one" tells of a scream, and not of whoever squints.
+  // "You give it a good loud one" fits a scream, but not a squint.
   return (
     !verbs.length ||
     (open.test(told ?? '') && (open.test(verb) || !foreseen.length)) ||
@@ -82,7 +82,7 @@ function isDoneAlike(verb: string, { text, wordings }: Foreseen): boolean {
   );
 }
 
-/** These can be any deed. */
+/** Verbs that can stand for any action. */
 const open = /^(?:get|take|go|have|do|make|put|give|start|begin|try|use|let|keep|come|turn|set|bring|find|want|play)$/;
 
 const isLikeVerb = (one: string, other: string) =>
@@ -91,17 +91,20 @@ const isLikeVerb = (one: string, other: string) =>
   waysOf(one, 2).includes(other) ||
   waysOf(other, 2).includes(one);
 
-/** A piano is no game of chess, and what is put on a head is not merely taken. */
+/**
+ * Whether line and message have the same object and direction. A piano isn't a game of chess, and putting a hat on
+ * isn't taking it.
+ */
 function isDoneToSame(page: Page, { clause }: Reading, { text, wordings }: Foreseen): boolean {
   const { object, place, verb } = clause!;
   const words = [...allMeanings(text), ...allMeanings(wordings.join(' '))];
   const things = [named(object), placing.test(verb) ? named(place) : undefined].filter(noun => noun !== undefined);
   if (!things.every(noun => isAmong(noun, words))) return false;
-  // "You put it round his shoulders" is no answer to hands that are warmed.
+  // "You put it round his shoulders" doesn't fit an action on hands.
   const part = object && !object.isSomebody && hollow.test(object.head) ? object.head : undefined;
   if (part && /^You \p{L}+ it\b/u.test(text) && !wordings.some(wording => wording.includes(part))) return false;
   const told = toldIn(page, text);
-  // "Take the toad out" puts it nowhere.
+  // "Take the toad out" doesn't put it anywhere.
   if (told && away.test(`${verb} ${clause!.particle ?? place?.preposition}`) && /^(?:put|hang|stick)$/.test(told.verb))
     return false;
   const [own, other] = [named(object), named(told?.object)];
@@ -118,14 +121,14 @@ const named = (phrase: Phrase | undefined) =>
 const hollow =
   /^(?:way|end|side|edge|corner|line|word|lot|bit|piece|time|place|one|thing|go|look|moment|minute|breath|part|top|front|middle|hands?|arms?|fingers?|back|voice|kiss|hug)$/;
 
-/** A coat is no pair of trousers, though both are worn. */
+/** A coat and trousers are both clothes, but not the same kind of thing. */
 const isOfAKind = (one: string, other: string) => {
   const [kinds, others] = [one, other].map(noun => [noun, noun.replace(/s$/, '')].flatMap(word => kindsOf(word)));
   return kinds!.some(kind => wearable.test(kind) && others!.includes(kind));
 };
 const wearable = /^(?:clothing|garment|food|beverage|musical instrument|tool|animal|weapon|furniture)$/;
 
-/** Whether a thing is named, or one of its kind. */
+/** Whether the words contain the thing, or one of its kind. */
 function isAmong(noun: string, words: readonly string[]): boolean {
   const [own = noun] = meaningIn(noun).words;
   const kinds = kindsOf(noun, 2).slice(0, 8);
@@ -134,13 +137,13 @@ function isAmong(noun: string, words: readonly string[]): boolean {
   );
 }
 
-/** Whoever kisses a toad has kissed nobody else, and a crown that is put on is on one's own head. */
+/** Whether the action is done to the same character. */
 function isDoneToThem(page: Page, { clause, text }: Reading, line: Foreseen, meant: readonly Role[]): boolean {
   const { object, to, place } = clause!;
   const told = toldIn(page, line.text)?.object;
   const whom = told?.isSomebody ? page.here.find(role => calledName(role) === told.told) : undefined;
   if (object && whom && !meant.includes(whom) && !namesOf(whom).some(name => text.includes(name))) return false;
-  // "I wink at Nasrin" winks at nobody else.
+  // "I wink at Nasrin" doesn't fit a line about another character.
   const named = page.here.filter(role =>
     namesOf(role).some(name => new RegExp(`\\b(?:at|to|with) ${escapeRegExp(name)}\\b`).test(text)),
   );
@@ -157,7 +160,7 @@ function isDoneToThem(page: Page, { clause, text }: Reading, line: Foreseen, mea
   );
 }
 
-/** "You put Little Toad on your head." */
+/** Example: "You put Little Toad on your head." */
 function toldIn(page: Page, line: string): Clause | undefined {
   const told = /^You ([^.“”!?—]+)/.exec(line)?.[1];
   return told
@@ -179,19 +182,19 @@ const feeling =
   /^you(?:'re| are| look| seem| must be) (?:\p{L}{2,10} ){0,2}(?:cold|warm|hot|tired|hungry|thirsty|scared|afraid|nervous|sad|ill|wet|hurt|lost)\b/u;
 const isYes = (wording: string) => sir.test(wording) || /^(?:yes|no|aye|right)$/.test(wording);
 
-/** "She's lovely" is not "you're lovely", and whoever says hello looks at nothing. */
+/** "She's lovely" is not "you're lovely", and a greeting doesn't fit a line about looking. */
 function isSaidAlike(text: string, { text: line, wordings }: Foreseen): boolean {
   const of = subjectOf(text);
   const others = wordings.map(subjectOf).filter(one => one !== undefined);
-  // "I was asleep" and "somebody washed the plate" have been, and the player does none of it now.
+  // "I was asleep" and "somebody washed the plate" are about the past, so the player does nothing now.
   if (/^You (?!say\b|tell\b)/.test(line) && over.test(text) && !wordings.some(wording => over.test(wording)))
     return false;
-  // "Are you afraid of water?" is not the player's fear of it.
+  // "Are you afraid of water?" is not about the player's fear.
   if (ofYou.test(text) && !wordings.some(wording => /\byou(?:r|’re|'re)?\b/.test(wording))) return false;
-  // "You're very cold" has nobody else shiver.
+  // "You're very cold" must not make another character shiver.
   if (/^You /.test(line) && feeling.test(text) && !wordings.some(wording => /\byou(?:r|’re|'re)?\b/.test(wording)))
     return false;
-  // "Yes it is" salutes nobody.
+  // "Yes it is" doesn't fit a line for "yes, sir".
   if (!sir.test(text) && wordings.some(wording => sir.test(wording)) && wordings.every(isYes)) return false;
   const isGreeting = /^(?:say |shout )?(?:hello|hi|hey|good (?:morning|evening|afternoon)) \p{L}/u;
   return (
@@ -210,7 +213,7 @@ function subjectOf(text: string): 'me' | 'you' | 'them' | undefined {
   return one.startsWith('you') || teller ? 'you' : 'them';
 }
 
-/** What somebody else says is no answer from whoever was spoken to. */
+/** A line of another character doesn't answer the one addressed. */
 function isHeardBy(page: Page, { to }: Part, { text }: Foreseen): boolean {
   const speaker = to && page.called ? speakerOf(page, text) : undefined;
   return !speaker || speaker === page.called || text.includes(calledName(page.called!));

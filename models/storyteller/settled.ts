@@ -7,10 +7,10 @@ import { allMeanings, meaningIn } from './reading';
 import { answersTo } from './reading/short';
 import { textOf } from './turn';
 
-/** What the story has settled of a question that has a yes and a no to it. */
+/** The answer to a yes-or-no question, as far as the story has determined it. */
 export type Settled = 'yes' | 'no' | 'not yet';
 
-/** Whoever is there to answer says yes to these. */
+/** Questions that a present character always answers with yes. */
 const hearing =
   /^(?:did|do|can|could) you (?:even |really |just |all )?(?:hear|see|get|understand|listen to) (?:me|that|us|what i (?:just )?said)\b|^are you (?:even |still )?(?:listening|there|here|with me|awake|alive)$|^(?:are we|is every(?:one|body)) (?:all )?(?:still )?(?:alive|here|ok|okay|all right|alright)$/;
 const ahead =
@@ -24,7 +24,7 @@ const taking = /^(?:take|steal|find|get|pick|grab|keep|pocket|catch|fetch|hold|b
 const losing =
   /^(?:give|hand|throw|drop|lose|burn|tear|eat|drink|sell|leave|return|bury|post|swap|trade|feed|offer|put)$/;
 
-/** Whether the player has something is read from what the story has told of it, the newest first. */
+/** Determines from the story's text whether the player has a thing; the newest mention counts. */
 function hasIt({ memory, heard, part }: Page, wanted: string): Settled | undefined {
   const before = heard.slice(
     0,
@@ -50,24 +50,24 @@ function hasIt({ memory, heard, part }: Page, wanted: string): Settled | undefin
 
 const denying = /n’t\b|\b(?:not|no|never|nobody|nothing|none|neither|hardly)\b/i;
 
-/** Nobody learns anything from these. */
+/** Words without information about the subject. */
 const empty =
   /^(?:look|see|say|tell|know|think|want|mean|give|take|make|come|go|happen|thing|time|day|good|bad|little|big|people|person|still|always|really|now|ever|like|love|feel|get|be|have|do|all|right|one|find|ok|sure)$/;
 
-/** Nobody looks further back than this many letters. */
+/** In characters: how much of the newest text is searched. */
 const LATELY = 20_000;
 
 const wordsOfAll = (texts: readonly string[]) => allMeanings(texts.join(' '));
 
 const machine = /\b(?:robot|machine|android|ai|computer|program|artificial|mind)\b/i;
 
-/** "Are you the captain?", "You're his mum?" */
+/** Examples: "Are you the captain?", "You're his mum?" */
 const ofThem =
   /^(?:(?:so|and|but|wait|oh),? )*(?:are you|you're|you are|were you) (?:(?:an?|the|my|his|her|their|our|one) |\p{L}+'s )/u;
 const ofFacts =
   /^(?:(?:so|and|but|wait|oh),? )*(?:(?:did|has|was|were|have)\b(?! (?:you|there|it)\b)|(?:is|are) (?!you|there|it)\S+ (?:an?|the|my|your|his|her) )/;
 
-/** Whether the story has told what is asked, in one sentence that has every word of it. */
+/** Whether a single sentence of the story contains everything that was asked. */
 export function toldIn({ memory, reading, who, here, telling }: Page): Settled | undefined {
   const text = reading.question ?? reading.text;
   const names = new Set([...here, ...telling.roles].flatMap(role => namesOf(role)));
@@ -76,13 +76,13 @@ export function toldIn({ memory, reading, who, here, telling }: Page): Settled |
   if (!things.length) return undefined;
   if (ofThem.test(text)) {
     const { summary, about, alias, asked: own = {} } = who;
-    // A robot is a machine, and an android is a robot.
+    // Synonyms: a robot is a machine, and an android is a robot.
     if (machine.test(text)) return machine.test([summary, about, alias].join(' ')) ? 'yes' : 'no';
     const known = wordsOfAll([who.name, summary, about, ...Object.values(own)]);
     return things.every(word => known.has(word)) ? 'yes' : 'no';
   }
   const lately = memory.all.slice(-LATELY);
-  // What the story has never heard of hasn't happened in it.
+  // Something that the story has never mentioned hasn't happened.
   if (
     ofFacts.test(text) &&
     !hoped.test(text) &&
@@ -106,18 +106,18 @@ const feared =
 export const isFeared = (text: string) => feared.test(text);
 const hoped =
   /\b(?:ok|okay|fine|sure|ready|safe|love|like|trust|help|come|coming|know|remember|real|really|true|friends?|happy|possible|enough|alive|hear|listening|want|believe|care|understand|agree|see|nice|kind|honest|together|work|works|well|good|warm|proud|glad|pleased|better|right|scared|afraid|tired|cold|lonely|sad|hungry|thirsty|nervous)\b/;
-/** What others do and have done is a secret of theirs, as long as nobody has told it: a yes or a no might be proved wrong. */
+/** Questions about what others do or did are not answered at random: the story could contradict the answer later. */
 export const isAnybodysGuess = (text: string) =>
   !hoped.test(text) && !/\byours?\b/.test(text) && /^(?:he|she|they|there|somebody) /.test(answersTo(text)?.yes ?? '');
 
 const willing =
   /^(?:(?:so|and|but|then|ok|well|wait|please),? )*(?:can|could|may|shall|should|will|would) (?:i|we|you)\b/;
 
-/** What nobody has settled is answered as people would who mean well, and always the same. */
+/** Answers open questions in a friendly way; the same question always gets the same answer. */
 export function fittingIn({ reading, who, turn }: Page): Settled {
   const text = reading.question ?? reading.text;
   if (/\bis (?:that|it) (?:really )?you\b/.test(text)) return 'yes';
-  // "You looked at it??" has only heard right; "there's nobody coming?" too.
+  // Questions that only ask for confirmation: "You looked at it??", "there's nobody coming?"
   if (
     /^(?:(?:so|and|but|wait|oh|no|ok),? )*(?:you|he|she|they|we|i|it|there)(?:'s|'re|'ve|'d|'m)? (?!\p{L}*n't\b|not\b|\p{L}+ not\b)/u.test(
       text,
@@ -130,7 +130,7 @@ export function fittingIn({ reading, who, turn }: Page): Settled {
   if (feared.test(text)) return 'no';
   if (/\b(?:too|as well|also|for (?:me|us))[?. ]*$/.test(text)) return 'yes';
   if (hoped.test(text) || willing.test(text)) return 'yes';
-  // Nobody has done what nobody has told of.
+  // An action that was never told hasn't happened.
   if (/^(?:(?:so|and|but|then|ok|well|wait|please),? )*(?:did|have|were|had|was) (?:you|he|she|they|it)\b/.test(text))
     return 'no';
   const chance = createChance(turn.storylineId, who.name, ...meaningIn(text).words);
@@ -140,10 +140,10 @@ export function fittingIn({ reading, who, turn }: Page): Settled {
 const yes = /“\*?(?:Yes|There (?:is|are))\b(?!n’t)/;
 const no = /“\*?(?:No\b|There (?:isn|aren)’t)/;
 
-/** As many messages ago somebody may have been asked the same. */
+/** Number of messages in which the same question is searched for. */
 const REMEMBERED = 24;
 
-/** What somebody has said yes or no to stays so, however it is asked again. */
+/** Returns the answer that the same question got before. */
 export function keptIn({ reading, turn: { messages } }: Page): Settled | undefined {
   const asked = [...meaningIn(reading.question ?? reading.text).words].filter(word => !empty.test(word));
   if (!asked.length) return undefined;
@@ -160,14 +160,14 @@ export function keptIn({ reading, turn: { messages } }: Page): Settled | undefin
   return undefined;
 }
 
-/** How things stand for the player just now: nobody says yes or no to that by chance. */
+/** Answers questions about the player's current situation, which must not be answered at random. */
 export function standingIn(page: Page): Settled | undefined {
   const text = (page.reading.question ?? page.reading.text)
     .replace(/[?!.,]+/g, '')
     .replace(/^(?:so|and|but|wait|ok|then|well) /, '')
     .trim();
   if (hearing.test(text) || /\bshall we\b/.test(text)) return 'yes';
-  // "Is that a doll?" "You look in the wardrobe. There is a doll in it" has just said so.
+  // After "There is a doll in it" the answer to "Is that a doll?" is yes.
   const thing = shown.exec(text)?.[1];
   if (thing && page.hasJustTold(thing)) return 'yes';
   const wanted = owned.exec(text)?.[1];

@@ -4,9 +4,9 @@ import type { SheetUpdate } from '@/types/message';
 type Value = number | string | boolean;
 type Named = string | { name: string };
 
-/** What is to become of somebody's sheet. */
+/** Requested changes to a character sheet. */
 export interface SheetWish {
-  /** By name: a new value, or a text such as "+2" or "-3" that changes a number by so much. */
+  /** By name: a new value, or a relative change such as "+2" or "-3". */
   stats?: Record<string, unknown>;
   skillsAdded?: SheetSkill[];
   skillsRemoved?: Named[];
@@ -20,7 +20,6 @@ const MAX_NOTES = 4000;
 const same = (a: string, b: string) => a.trim().toLowerCase() === b.trim().toLowerCase();
 const nameOf = (one: Named) => (typeof one === 'string' ? one : one.name);
 
-/** The sheet of somebody to whom nothing has happened yet. */
 export const firstSheet = (schema: StatSchema): CharacterSheet => ({
   stats: schema.map(({ name, type = 'number', defaultValue }) => ({
     name,
@@ -29,7 +28,7 @@ export const firstSheet = (schema: StatSchema): CharacterSheet => ({
   })),
 });
 
-/** Changes a sheet within the bounds that the story gives its stats. What cannot be done is said in `refused`. */
+/** Changes a sheet within the limits of the story's stats. `refused` explains what was not possible. */
 export function changedSheet(sheet: CharacterSheet, wish: SheetWish, schema: StatSchema) {
   const update: Omit<SheetUpdate, 'character'> = {};
   const refused: string[] = [];
@@ -103,7 +102,7 @@ function valueAfter(wanted: unknown, from: Value | undefined, definition?: StatD
   const number = typeof wanted === 'number' ? wanted : Number(wanted.trim().replace('−', '-') || Number.NaN);
   if (!Number.isFinite(number)) return type === 'number' ? undefined : String(wanted);
   const { min = 0, max = Number.POSITIVE_INFINITY } = definition ?? { min: Number.NEGATIVE_INFINITY };
-  // Where nothing can be below zero, a negative number can only be meant as a loss.
+  // If a stat can't be negative, a negative number must be a relative change.
   const isChange = typeof wanted === 'string' ? /^\s*[+−-]/.test(wanted) : number < 0 && min >= 0;
   const value = isChange ? (Number(from ?? definition?.defaultValue) || 0) + number : number;
   return Math.min(max, Math.max(min, value));

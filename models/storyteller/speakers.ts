@@ -3,7 +3,7 @@ import type { Page } from './page';
 
 type Role = Page['who'];
 
-/** The question as it was put, without "I ask him". */
+/** Returns the question without "I ask him". */
 export const questionOf = ({ part, reading }: Page): string => {
   const text = part?.text ?? reading.text;
   const told = /^(?:i )?ask (?:\S+ ){0,3}?(?=(?:who|whose|what|where|when|why|how|which|if|whether|about)\b)(.+)$/.exec(
@@ -14,13 +14,13 @@ export const questionOf = ({ part, reading }: Page): string => {
   return told.replace(/\b(?:he|she|they)\b(?:'s|'re)?/, 'you').replace(/\b(?:his|her|their)\b/, 'your');
 };
 
-/** Whoever a question speaks of by name, or as "he" or "she"; that may be whoever is asked. */
+/** Returns the character that a question mentions by name or pronoun; it may be the one who is asked. */
 export function spokenOf({ here, who, memory, about }: Page, text: string): Role | undefined {
   const words = text.split(/[^\p{L}]+/u);
   const others = here.filter(role => role !== who);
   const named = others.find(role => namesOf(role).some(name => words.includes(name)));
   if (named) return named;
-  // "Why is the boy wet?"
+  // Example: "Why is the boy wet?"
   const [, called] = /\b(?:the|that|this) (?:\p{L}+ )?(\p{L}+)\b/u.exec(text) ?? [];
   const described = called && here.find(role => role.alias?.split('|').includes(called));
   if (described) return described;
@@ -34,14 +34,14 @@ export function spokenOf({ here, who, memory, about }: Page, text: string): Role
 
 const speaking = /” (?:says|asks|whispers|calls|murmurs|shouts|yells|reads|mutters) ([^.,:;“”]{2,40})/;
 
-/** Whoever says a line: nobody, where the place itself answers; `null`, where they aren't here to say it. */
+/** Returns the speaker of a line: undefined if nobody speaks, null if the speaker isn't present. */
 export function speakerOf(
   { here, telling: { roles, tale } }: Pick<Page, 'here' | 'telling'>,
   line: string,
 ): Role | undefined | null {
   const name = speaking.exec(line)?.[1];
   if (!name) return undefined;
-  // "The Duke" is the Duke of Ard.
+  // "The Duke" is short for the Duke of Ard.
   const isThey = (role: Pick<Role, 'name' | 'called'>) =>
     name.startsWith(calledName(role)) || calledName(role).startsWith(`${name} `);
   const speaker = here.find(isThey);
@@ -55,13 +55,13 @@ export function speakerOf(
 
 const waysToDefer = ['leaves that to {them}.', 'makes room for {them}.', 'lets {them} say it.'];
 
-/** "Finn leaves that to Ilse.", where somebody else knows better than whoever was asked. */
+/** Says that another character knows the answer: "Finn leaves that to Ilse." */
 export const deferring = (page: Page, to: Role): string => {
   const lines = waysToDefer.map(line => line.replace('{them}', () => calledName(to)));
   return page.fresh(lines) ?? lines[0]!;
 };
 
-/** A line that has been told once is said again in short. */
+/** Shortens a line that is repeated. */
 export const again = (line: string): string | undefined => {
   const [, said, who] = /^“([^“”]{2,90})” (?:says|asks) ([^.,:;“”]{2,40}?)(?=[.,]| and | from | to )/.exec(line) ?? [];
   if (said) return `“${said}” says ${who} again.`;
@@ -71,7 +71,7 @@ export const again = (line: string): string | undefined => {
 
 const ofOneself = /\b(?:i|me|my|mine|myself|we|us|our|ours|dear|love|darling|honey|sir|gaffer|brat|clerk|bor|ma’am)\b/i;
 
-/** What somebody else has an answer to can be told by whoever was asked, as far as nobody speaks of themselves in it. */
+/** Lets the character who was asked give another one's answer, unless it contains "I" or "my". */
 export function saidByAnybody(line: string, asked: Role): string | undefined {
   const [, first = '', after = ''] = /^(“[^“”]+”) (?:says|asks) [^.,:;“”]{2,40}([.,] “[^“”]+”|\.)/.exec(line) ?? [];
   const names = namesOf(asked);
@@ -83,7 +83,7 @@ export function saidByAnybody(line: string, asked: Role): string | undefined {
         .split(/[^\p{L}]+/u)
         .includes(name),
     );
-  // Whatever has a voice of its own is written like this all through.
+  // Lines in a character's personal style can't be said by another one.
   if (!first || /^“\*[^*]* [^*]*\*”$/.test(first) || !isCommon(first)) return undefined;
   if (isCommon(after)) return `${first} says {who}${after}`;
   return after.startsWith(',') ? undefined : `${first} says {who}.`;

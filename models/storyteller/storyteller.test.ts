@@ -11,7 +11,7 @@ import { hasEnded, type Move, startPlaythrough } from './testing/playthrough';
 import type { Turn } from './turn';
 import { wayIn } from './ways';
 
-// How the teller manages where nothing was foreseen.
+// Tests replies to messages that the story's author did not foresee.
 jest.mock('../../world/stories/moves', () => ({ withMoves: (story: Story) => story }));
 
 const enough = ['roll_dice', 'update_character_stats', 'read_codex', 'end_story'];
@@ -75,7 +75,7 @@ describe('the storyteller', () => {
   test.each([
     ['"Half," I say, and lift the lamp. "What is it?"', { deed: 'take', talk: 'ofThings', stance: 'question' }],
     ['I will get you home, I promise.', { stance: 'agree' }],
-    // A second particle once kept the storyteller reading for ever.
+    // A second particle once caused an endless loop.
     ['i pick up my cap out', { deed: 'take' }],
     ['*walks over to my horse*', { deed: 'go', clause: { to: { told: 'your horse' } } }],
     ['I punch him in the face', { deed: 'fight', isToSomebody: true, stance: 'threat' }],
@@ -192,7 +192,7 @@ describe('the storyteller', () => {
     },
   );
 
-  // Each story meets two of the players; scripts/transcript.ts has it meet them all.
+  // Each story is played by two of the players; scripts/transcript.ts runs all of them.
   const visits = stories.flatMap((story, i) =>
     [i, i + 3].map(n => [story.slug, Object.keys(players)[n % 6]!, story] as const),
   );
@@ -204,7 +204,7 @@ describe('the storyteller', () => {
 
   test.each(stories.map(story => [story.slug, story] as const))('ends %s in more than one way', async (_, story) => {
     const titles = new Set<string>();
-    // The dice may close a way, so that it takes another try to go it.
+    // A failed roll can close a choice, so several attempts may be needed.
     for (let attempt = 0; attempt < 12 && titles.size < 2; attempt++) {
       const chance = createChance(story.slug, attempt);
       const { play } = startPlaythrough(story, { chatId: `try ${attempt}` });
@@ -226,7 +226,7 @@ describe('the storyteller', () => {
   test.each<[slug: string, before: Move[], move: Move]>([
     ['orrin-deep', [], 'I look around carefully.'],
     ['ferrywoman', [], 'Who are you?'],
-    // Here the story would go on to its next scene.
+    // Here the next reply would normally be the next scene.
     ['snow-line', ['I look around.'], ['continue']],
   ])('tells %s otherwise on a second and a third try, after %j and %j', async (slug, before, move) => {
     const others: string[] = [];
@@ -358,10 +358,10 @@ describe('the storyteller', () => {
   });
 
   test.each([
-    // Whatever words they are asked in, the story's own answers are found.
+    // Questions in other words still find the story's own answers.
     ['kestrel-bridge', 'who are we running from??', 'Two lots hired, and one who’s read the *file*'],
     ['thorn-ambassador', 'so who was it that sent you here?', 'The Briar Court'],
-    // Another question of the same kind isn't answered with them.
+    // A different question of the same kind must not get that answer.
     ['kestrel-bridge', 'Dax who are you writing to?', undefined],
   ])('in %s finds the answer to "%s"', async (slug, typed, answer) => {
     const [reply] = await play(story(slug), [typed]);
@@ -459,7 +459,7 @@ describe('the storyteller', () => {
     expect(journals.map(({ display }) => String(display!.content).split('\n').length)).toEqual(
       journals.map((_, i) => i + 1),
     );
-    // Nothing is told after it: it parts no passage.
+    // The journal update comes after the text, so that it doesn't split a passage.
     for (const { content, toolCalls = [], roundBoundaries = [] } of playthrough) {
       const place = toolCalls.findIndex(({ name }) => name === 'update_codex');
       if (place >= 0) expect(roundBoundaries.find(({ t }) => t === place + 1)?.c).toBe(content?.length);

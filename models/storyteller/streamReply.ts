@@ -5,24 +5,21 @@ import { calling } from './tools';
 import type { Storyteller, Turn } from './turn';
 import { usageOf } from './usage';
 
-/** Pieces of a few words each, as a model sends them. */
+/** Splits a text into chunks of a few words, like the output of a model. */
 function pieces(text: string, words: number) {
   const all = text.match(/^\s+|\S+\s*/g) ?? [];
   const count = Math.ceil(all.length / words);
   return Array.from({ length: count }, (_, i) => all.slice(i * words, (i + 1) * words).join(''));
 }
 
-/** All of a reply, how much was read for it, and what of the story no longer fits into the memory of its model. */
+/** A finished reply, the tokens read for it, and what had to be left out of the context. */
 export interface Composed {
   steps: Step[];
   read: number;
   left: Prompt['left'];
 }
 
-/**
- * The storyteller of this house: no model, no network, and the same tale for the same moves. Composing takes its time with
- * long stories: the server has it done elsewhere.
- */
+/** Streams a reply of the built-in storyteller. Composing can take long, so the server does it in a worker thread. */
 export const tellBy = (composed: (turn: Turn) => Composed | Promise<Composed>): Storyteller =>
   async function* (turn, { wait, signal }) {
     const { steps, read, left } = await composed(turn);

@@ -12,13 +12,13 @@ import type { Suggestion } from './teller';
 import type { Turn } from './turn';
 import { deedIn, questionIn } from './wording';
 
-/** What only this story could suggest, and only now: it is taken from what was foreseen here, or from what has just been told. */
+/** Suggestions that fit only this scene, taken from its prewritten lines or from the newest text. */
 interface Here {
   deeds: Suggestion[];
   questions: Suggestion[];
 }
 
-/** With fewer questions that only this scene raises, those come too that the whole story does. */
+/** If the scene has fewer questions than this, those of the whole story are added. */
 const FEW = 3;
 
 export function fittingHere(turn: Turn): Here {
@@ -30,7 +30,7 @@ export function fittingHere(turn: Turn): Here {
   return deeds.length + questions.length ? { deeds, questions } : toldJustNow(page);
 }
 
-/** What players are likely to do here, in words that surely do it. */
+/** Returns likely actions, in words that are reliably understood. */
 function deedsIn(page: Page, moves: Moves = {}): Suggestion[] {
   return Object.entries(moves).flatMap(([keys, text]) => {
     if (page.isTold(text) || speakerOf(page, text) === null) return [];
@@ -44,7 +44,7 @@ function deedsIn(page: Page, moves: Moves = {}): Suggestion[] {
   });
 }
 
-/** What players are likely to ask here, of whoever can tell. */
+/** Returns likely questions that a present character can answer. */
 function questionsIn(page: Page, answers: Answers = {}): Suggestion[] {
   return Object.entries(answers).flatMap(([keys, text]) => {
     const teller = speakerOf(page, text);
@@ -62,10 +62,10 @@ const asked = (name: string, question: string): Suggestion => ({
   content: `“${upperFirst(question)}?” I ask ${name}.`,
 });
 
-/** So much of what was told is still in everybody's ears. */
+/** In characters: how much of the newest text is used. */
 const LATELY = 1500;
 
-/** Where nobody has foreseen anything: what stands in the last replies, who was named there, and what was said. */
+/** Without prewritten lines, suggestions come from the last replies: things, names and statements. */
 function toldJustNow(page: Page): Here {
   const told = page.memory.all.slice(-LATELY);
   const teller = page.here
@@ -93,5 +93,5 @@ function toldJustNow(page: Page): Here {
 
 const isThing = (noun: string) => isNoun(noun) && !isBeing(noun);
 const placed = /\b(?:the|an?) (\p{Ll}{3,})(?=[,.;:]| (?:is|was|on|in|lies|stands|hangs)\b)/gu;
-/** "Nobody gets out tonight." */
+/** Example: "Nobody gets out tonight." */
 const news = /^(?:he|she|they|it|there|the|nobody|somebody|no one|someone|his|her|their)(?:’\p{L}+)? [^?,]+\.$/iu;

@@ -10,11 +10,11 @@ import { type Turn, textOf } from './turn';
 import { wordsFor } from './words';
 import { writtenTale } from './written';
 
-/** A short retelling in whole sentences that name who they speak of, under a title. */
+/** Writes a short summary with a title. Each sentence names the people it is about. */
 export function summarise(turn: Turn, { of, messages, detail = 'balanced' }: SummaryAsk): Summary {
   const told = messages.filter(({ role }) => role === 'assistant').filter(message => textOf(message).trim());
   const max = of === 'recap' ? 8 : SENTENCES[detail];
-  // Of each chapter an arc keeps a sentence or more; where that is too much, not of each.
+  // A summary of an arc keeps at least one sentence per chapter, if there is room.
   const ofEach = detail === 'detailed' ? 3 : 1;
   const facts =
     of === 'arc'
@@ -26,13 +26,13 @@ export function summarise(turn: Turn, { of, messages, detail = 'balanced' }: Sum
 
 const SENTENCES = { concise: 3, balanced: 6, detailed: 14 } as const;
 
-/** As many as fit, from the beginning to the end. */
+/** Selects evenly distributed sentences, up to the maximum. */
 const spread = (facts: string[], max: number) => {
   const step = Math.max(1, (facts.length - 1) / (max - 1));
   return facts.length <= max ? facts : Array.from({ length: max }, (_, i) => facts[Math.round(i * step)]!);
 };
 
-/** What has happened: by the story's own account of its scenes, else by what its replies tell of somebody. */
+/** Returns what happened: from the scenes' own summaries, else from sentences that mention characters. */
 function retold(turn: Turn, told: Message[]): string[] {
   const { storylineId, storyline, settings, player } = turn;
   const names = [...castOf(turn), player.name].filter(Boolean);
@@ -51,7 +51,7 @@ function retold(turn: Turn, told: Message[]): string[] {
         .map(({ title }) => words.ended.replace('{title}', () => title)),
     ].filter(fact => fact !== undefined);
   });
-  // The account of an opening alone is none of what has happened since.
+  // A summary of the opening alone would miss everything after it.
   const isOnlyOpening = facts.length === 1 && facts[0] === tale.recap && told.length > 1;
   if (facts.length && !isOnlyOpening)
     return facts.map(fact =>
@@ -66,12 +66,12 @@ function retold(turn: Turn, told: Message[]): string[] {
   const text = told.map(textOf).join('\n');
   const met = names.filter(name => text.includes(name));
   if (met.length) return [words.talked.replace('{names}', () => met.join(', '))];
-  // Nobody is named: then what the passages begin with.
+  // Without any names, the passages' first sentences are used.
   const begun = told.flatMap(message => sentencesOf(textOf(message)).find(isWhole) ?? []);
   return begun.length ? [...new Set(begun)] : [sentencesOf(text)[0] ?? ''];
 }
 
-/** Long enough to tell something, and told rather than said. */
+/** Whether the sentence is narration and long enough. */
 const isWhole = (sentence: string) => sentence.length > 24 && !/["“”„«»「」]/.test(sentence);
 
 /** "Ask him what he wants." becomes "You decided to ask him what he wants." */
@@ -80,11 +80,11 @@ function chosen(decided: string, way: string): string {
   return decided.replace('{way}', () => (decided.startsWith('You') ? first[0]!.toLowerCase() + first.slice(1) : first));
 }
 
-/** Whoever has not read what comes before does not know who these are. */
+/** Sentences with these beginnings can't be understood without the previous one. */
 const unclear =
   /^(?:he|she|it|they|this|that|these|those|his|her|its|their|there|then|and|but|or|so|nobody|somebody|something|er|sie|es|das|dann|und|aber|él|ella|eso|entonces|y|pero)\b/i;
 
-/** The sentence of a passage that tells most of somebody by name: told, not spoken, neither very short nor very long. */
+/** Returns the best sentence to summarize a passage: narration of medium length that mentions a character. */
 function gist(text: string, names: readonly string[]): string | undefined {
   const worth = ({ length }: string) => (length > 220 ? 0 : Math.min(length, 140));
   return sentencesOf(withoutSpeech(text, '"'))
@@ -94,7 +94,7 @@ function gist(text: string, names: readonly string[]): string | undefined {
     .sort((a, b) => worth(b) - worth(a))[0];
 }
 
-/** Whoever is spoken of most; without anybody, the first words. */
+/** The title is the name mentioned most often, else the first words. */
 function titleOf(turn: Turn, summary: string): string {
   const counts = castOf(turn)
     .map(name => ({ name, count: summary.split(name).length - 1 }))

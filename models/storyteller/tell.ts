@@ -23,7 +23,10 @@ import { accusedIn, asItStands } from './written/standing';
 import { withSheet } from './written/stats';
 import { inVoices } from './written/voices';
 
-/** Where a story has reached its ending, the people stay as it left them, and nothing new begins. */
+/**
+ * Collects what the reply needs to know about the story. After an ending the characters stay as they are, and nothing
+ * new begins.
+ */
 export function tellingOf(turn: Turn): Telling {
   const { storylineId, storyline, newcomers = [], messages, player } = turn;
   const own = toldStoryOf(storylineId);
@@ -37,7 +40,7 @@ export function tellingOf(turn: Turn): Telling {
   } = own
     ? { tale: own.tale, roles: presentOf(own, storyline), concludes: undefined, isOpen: false }
     : asItStands(writtenTale(storyline), turn, memory);
-  // Whoever was added to the story has come along from there on.
+  // Characters added to the story are present from then on.
   const added = [...(own ? strangersIn(own, storyline) : []), ...newcomers];
   const joined = added.filter(({ name }) => name && !cast.some(role => role.name === name)).map(roleOf);
   const roles = [...cast, ...joined];
@@ -51,10 +54,10 @@ export function tellingOf(turn: Turn): Telling {
   };
 }
 
-/** As many messages ago somebody may have been asked who it was. */
+/** Number of messages in which an earlier question is searched for. */
 const LATELY = 8;
 
-/** A reply of the tale, with what the codex and the sheet of a written story have to do with it. */
+/** Composes a reply. Stories by users also have codex and sheet effects. */
 function repliedTo(turn: Turn): Step[] {
   if (toldStoryOf(turn.storylineId)) return composeReply(turn, tellingOf(turn));
   const written = writtenTale(turn.storyline);
@@ -79,7 +82,7 @@ function repliedTo(turn: Turn): Step[] {
   return withSheet(turn, turn.mode === 'ooc' ? steps : shelf.follow(inVoices(steps, people)), directions);
 }
 
-/** Whoever was taken out of the story is silent, as long as there is somebody left to talk to. */
+/** Removed characters don't appear, unless no others are left. */
 function presentOf({ slug, cast }: Story, { characterSnapshots = [] }: StorylineSnapshot) {
   const present = cast.filter(({ key }) =>
     characterSnapshots.some(({ _id }) => _id === idOf('character', `${slug}/${key}`)),
@@ -87,11 +90,11 @@ function presentOf({ slug, cast }: Story, { characterSnapshots = [] }: Storyline
   return present.some(({ isSilent }) => !isSilent) ? present : cast;
 }
 
-/** Whoever the story's author has not written. */
+/** Characters that are not part of the original story. */
 const strangersIn = ({ slug, cast }: Story, { characterSnapshots = [] }: StorylineSnapshot) =>
   characterSnapshots.filter(({ _id }) => !cast.some(({ key }) => idOf('character', `${slug}/${key}`) === _id));
 
-/** The parts of the message that is answered. */
+/** Returns the parts of the newest player message. */
 function saidIn({ messages, storyline: { characterSnapshots = [] } }: Turn): string[] {
   const newest = messages.at(-1);
   const names = characterSnapshots.flatMap(({ name = '' }) => namesOf({ name }));

@@ -3,33 +3,30 @@ import type { Message } from '@/types/message';
 import type { Endpoint } from './remote/endpoint';
 import type { Storyteller, Turn } from './turn';
 
-/** Whoever tells the stories of this server: the teller of this house, or a model. */
+/** A source of stories: the built-in storyteller or a model. */
 export interface Teller {
-  /** Tells one reply, as it grows. */
   reply: Storyteller;
-  /** Retells a part of the story in a few sentences, under a title. */
+  /** Summarizes a part of the story, with a title. */
   summarise(turn: Turn, ask: SummaryAsk): Promise<Written<Summary>>;
-  /** What the player might say or do next. */
   suggest(turn: Turn): Promise<Written<Suggestion[]>>;
-  /** Writes the player's next message. */
   assist(turn: Turn, ask: AssistAsk): Promise<Written<string>>;
-  /** Puts what somebody has said into another language, named by its code. Not everybody can. */
+  /** Translates a text into the language with this code. Missing if the storyteller can't translate. */
   translate?(text: string, language: string): Promise<string>;
-  /** The model itself, where there is one: for those who have something else to ask it. */
+  /** Direct access to the model, if there is one. */
   model?: Endpoint;
-  /** Makes ready for the first question. */
+  /** Prepares for the first request. */
   wake?(): void;
   close?(): Promise<unknown>;
 }
 
 export interface SummaryAsk {
-  /** A chapter covers messages, an arc covers chapters; a recap reminds the player of what came last. */
+  /** A chapter summarizes messages, an arc summarizes chapters, and a recap reminds the player of the last events. */
   of: 'chapter' | 'arc' | 'recap';
-  /** What is retold, oldest first; for an arc each is the summary of a chapter. */
+  /** The text to summarize, oldest first; for an arc, each item is a chapter summary. */
   messages: Message[];
-  /** What the player wants otherwise. */
+  /** Additional instructions by the player. */
   instruction?: string;
-  /** How much of it the player wants kept; of a recap there is one length. */
+  /** How detailed the summary is. Recaps have only one length. */
   detail?: SummaryDetail;
 }
 
@@ -39,14 +36,12 @@ export interface Summary {
 }
 
 export interface Suggestion {
-  /** A few words for a button. */
   label: string;
-  /** The message as the player would send it. */
   content: string;
 }
 
 export interface AssistAsk {
-  /** "refine" improves what stands there, "write" adds what the instruction wishes. */
+  /** "refine" improves the existing text, "write" adds text according to the instruction. */
   mode: 'write' | 'refine';
   text: string;
   instruction: string;
@@ -54,6 +49,6 @@ export interface AssistAsk {
 
 export interface Written<Result> {
   result: Result;
-  /** What a model has counted; without it the caller estimates. */
+  /** Token counts by the model; if missing, the caller estimates them. */
   tokens?: { input: number; output: number };
 }

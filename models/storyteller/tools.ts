@@ -14,7 +14,7 @@ const done = (id: string, name: string, args: object, result: object, display?: 
   ...(display && { display }),
 });
 
-/** The same call while it runs. */
+/** Returns the call in its running state. */
 export const calling = ({ id, name, arguments: args }: ToolCall): ToolCall => ({
   id,
   name,
@@ -46,7 +46,7 @@ export function rollDice(id: string, roll: Roll, character: string, sheet: Chara
   return { success, call: done(id, 'roll_dice', args, { rolls: [entry] }) };
 }
 
-/** Dice that were thrown by a story’s own rules. */
+/** Returns the call for a roll by the author's dice rules. */
 export const thrown = (id: string, entry: RollEntry) =>
   done(
     id,
@@ -60,7 +60,7 @@ export const thrown = (id: string, entry: RollEntry) =>
     { rolls: [entry] },
   );
 
-/** Changes a sheet as a scene asks, within the bounds that the story gives its stats. */
+/** Changes a sheet as the scene demands, within the limits of the story's stats. */
 export function changeSheet(
   id: string,
   { why, stats = {}, gain, lose }: SheetChange,
@@ -108,7 +108,7 @@ export const readCodex = (
     },
   );
 
-/** The playthrough's own page: what the player has decided, a line each. */
+/** Writes the journal, a codex entry with one line per decision of the player. */
 export const keepJournal = (id: string, decisions: readonly string[]) => {
   const content = decisions.map(decision => `- ${decision}`).join('\n');
   const edits = [{ oldText: '', newText: `- ${decisions.at(-1)}` }];

@@ -8,7 +8,7 @@ import type { ChatSettings } from '../../src/types/chatSettings';
 import type { CharacterStates, StoryCharacter } from '../../src/types/snapshots';
 import type { CodexChanges, CodexPage } from './codex';
 
-/** Everything a storyteller knows when it writes one reply. */
+/** Everything that a storyteller needs to write one reply. */
 export interface Turn {
   chatId: string;
   storylineId: string;
@@ -16,53 +16,51 @@ export interface Turn {
   settings: ChatSettings;
   model?: LlmModel;
   player: { _id: string; name: string; description?: string; characterNote?: string; previousNames?: string[] };
-  /** The branch up to the reply, oldest first; the player's newest message is the last one, if there is one. */
+  /** The current branch, oldest first. If the player has written a message, it is the last one. */
   messages: Message[];
   mode: MessageType;
-  /** What a retry should do otherwise. */
+  /** What a retry should change. */
   instruction?: string;
-  /** How many replies this message has already: each is told differently. */
+  /** Number of replies that this message already has. Each attempt gives another text. */
   attempt: number;
-  /** The replies that this message has already: whoever asks for one more wants to read something else. */
+  /** The existing replies to this message, which the new one must not repeat. */
   others?: string[];
-  /** Names of the functions that the chat has switched on, such as "roll_dice". */
+  /** Names of the enabled functions, such as "roll_dice". */
   functions: string[];
   characterState?: CharacterStates;
-  /** Summaries of what was told so far; positions count from the first of `messages`. */
+  /** Summaries of the story so far. Their positions are indexes into `messages`. */
   chapters?: Chapter[];
   arcs?: Arc[];
-  /** The codex as the story has left it. */
+  /** The codex with all changes so far. */
   codex?: CodexPage[];
-  /** Whoever an entry of the codex may bring into the story. */
+  /** Characters that a codex entry can bring into the story. */
   guests?: Character[];
-  /** Whoever has joined on the way. */
+  /** Characters who joined during the story. */
   newcomers?: StoryCharacter[];
-  /** What the player has written about people since the story began, and still holds. */
+  /** Descriptions that the player has changed since the story began. */
   changes?: { _id: string; name: string; lines: string[] }[];
-  /** The story's soundtrack, in order. */
   tracks?: MusicTrack[];
-  /** The player may not read what the storyteller reads: then its thoughts, which quote that, are for nobody. */
+  /** The player may not see the prompt, so thoughts, which could quote it, are hidden too. */
   isSecret?: boolean;
 }
 
-/** What a reply has changed that only the storyteller reads. It goes when the reply goes. */
+/** Changes for the storyteller only. They are deleted together with the reply. */
 export interface Kept {
   codex?: CodexChanges;
-  /** Descriptions of people whom the story has changed, by id. */
+  /** Changed descriptions of characters, by id. */
   people?: Record<string, string>;
 }
 
-/** What happens while a reply is written. */
 export type StoryEvent =
   | { type: 'reasoning'; text: string }
   | { type: 'content'; text: string }
-  /** Comes twice with the same id: while the function runs and when it has answered. */
+  /** Sent twice with the same id: when the function starts and when it has finished. */
   | { type: 'tool'; call: ToolCall }
-  /** The storyteller has thought, written and called, and begins to think anew. */
+  /** A new round of thinking, writing and function calls begins. */
   | { type: 'round' }
-  /** Anything else that the reply carries: sheets, pictures, music, people who joined. */
+  /** Other fields of the reply: sheets, pictures, music, new characters. */
   | { type: 'fields'; fields: Partial<MessageChoice> }
-  /** Kept beside the reply, and never sent. */
+  /** Stored with the reply, but never sent to clients. */
   | { type: 'kept'; kept: Kept }
   | { type: 'usage'; usage: Omit<UsageRecord, '_id'> }
   | { type: 'finish'; reason: string };
@@ -70,12 +68,12 @@ export type StoryEvent =
 export type Storyteller = (turn: Turn, options: TellingOptions) => AsyncGenerator<StoryEvent>;
 
 interface TellingOptions {
-  /** Waits as a person would expect writing to take; tests switch the waiting off. */
+  /** Delays the output to a natural typing speed; tests pass a function without delay. */
   wait: (ms: number) => Promise<void>;
   signal?: AbortSignal;
 }
 
-/** The reply after one more event: a chat keeps and sends this record. */
+/** Applies an event to the reply. The result is what the chat stores and sends. */
 export function withEvent(choice: MessageChoice, event: StoryEvent, elapsed = 0): MessageChoice {
   switch (event.type) {
     case 'reasoning':

@@ -2,12 +2,12 @@ import { textPrice } from '@/helpers/text/prices';
 import type { UsageRecord } from '@/types/message';
 import { type Turn, textOf } from './turn';
 
-/** Blanks and lines of one sign, which a model reads as a single one: a page of them would cost players as much as a page. */
+/** Long runs of spaces or symbols, which a model reads as few tokens; players must not pay for each character. */
 const STRETCHES = /([\s*=_.~#-])\1{7,}/g;
-/** None that matters fits into less. */
+/** In characters: shorter texts can't contain runs that matter. */
 const LONG = 2000;
 
-/** Close enough to what a model would count, and quick. */
+/** Estimates the tokens of a text quickly. */
 export function tokensIn(text = '') {
   const read = text.length < LONG ? text : text.replace(STRETCHES, stretch => stretch.slice(0, 4));
   return Math.ceil(read.length / 4);
@@ -28,7 +28,7 @@ function promptTokens({ storyline, messages, player }: Turn): number {
   return 700 + texts.reduce((sum, text) => sum + tokensIn(text), 0);
 }
 
-/** What it costs at least to have this turn told. */
+/** Returns the minimum price of this turn. */
 export const priceToRead = (turn: Turn): number =>
   textPrice(turn.model, {
     input: Math.min(promptTokens(turn), turn.model?.contextLimit || Number.POSITIVE_INFINITY),

@@ -2,7 +2,10 @@ import type { Tale } from '../../world/story';
 
 const known = new WeakMap<Tale, Set<string>>();
 
-/** Whether a word is a thing in this story: it stands there after "the" or "a", and its sentence ends with it. */
+/**
+ * Returns a function that tells whether a word names a thing in this story: one that follows "the" or "a" and ends its
+ * phrase.
+ */
 export function vocabularyOf(tale: Tale): (word: string) => boolean {
   let words = known.get(tale);
   if (!words) {

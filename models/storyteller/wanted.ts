@@ -11,7 +11,7 @@ const somebody =
   /\b(?:i|me|my|mine|you|yours?|he|him|his|she|hers?|we|us|ours?|they|them|theirs?|somebody|someone|nobody|no one|none|everybody|everyone|anybody|anyone|whoever|who|one|both|all|people|family|\p{L}+(?:men|women|man|woman|ers?|ors?|ists?))\b/iu;
 const name = /(?<=[\p{L},] )\p{Lu}\p{Ll}|^(?:\p{Lu}\p{Ll}+ ?){1,3}[,.]/u;
 
-/** What else has an answer to a question of this kind: whoever says why they cry has said that they do. */
+/** Other kinds of questions whose answers also fit: a reason for crying also answers whether somebody cries. */
 const kindred: Partial<Record<Ask, readonly Ask[]>> = {
   who: ['what', 'whether'],
   what: ['who', 'about', 'how', 'whether'],
@@ -22,13 +22,13 @@ const kindred: Partial<Record<Ask, readonly Ask[]>> = {
   whether: ['why'],
 };
 
-/** What is said in a line, or all of it where nobody speaks. */
+/** Returns the spoken text of a line, or the whole line without speech. */
 const saidIn = (line: string) => (line.match(/“[^“”]*”/g) ?? [line]).join(' ').replace(/[“”*]/g, '');
 
 const measuring = /\bhow (?:many|much)\b/;
 const timing = /\bhow (?:long|old|often|soon)\b/;
 
-/** Whether a line can be an answer to a question, in small letters, for which nobody has written it. */
+/** Whether a line can answer a question that it wasn't written for. The question is in lowercase. */
 export function isAnswerTo(question: string, line: string): boolean {
   const said = saidIn(line);
   if (measuring.test(question)) return number.test(said);
@@ -43,7 +43,7 @@ export function isAnswerTo(question: string, line: string): boolean {
     case 'whether':
       return true;
     default:
-      // “No” is no answer to "What kind of sandwich is it?"
+      // “No” doesn't answer "What kind of sandwich is it?"
       return !/^(?:Yes|No)\b/.test(said);
   }
 }
@@ -53,7 +53,7 @@ const isOfSomebody = (said: string) =>
   name.test(said) ||
   said.split(/[^\p{L}]+/u).some(word => isBeing(word.toLowerCase().replace(/s$/, '')));
 
-/** Whether what was written for one question can answer another that means the same, or nearly. */
+/** Whether an answer to one question also fits another with a similar meaning. */
 export function isAnswerFor(question: string, wording: string, line: string): boolean {
   // "Who is he?" is not "Who is he writing to?"
   if (/^who(?:'s| is| are| was) \p{L}+$/u.test(question) && wording.split(' ').length > 4) return false;
@@ -82,7 +82,7 @@ const needs: [asked: RegExp, fits: (text: string) => boolean][] = [
   [/\bhow (?:far|long|tall|deep|high|big|heavy)\b/, text => figure.test(text) && unit.test(text)],
   [
     /\bhow old\b/,
-    // "A plan that takes forty years" says nothing of that.
+    // "A plan that takes forty years" doesn't tell an age.
     text =>
       /\b(?:is|was|turns|aged) (?:\p{L}+ )?\d/u.test(text) ||
       (/\b(?:[1-9]\d|\d years|1\d\d)\b|years old|\b(?:\p{L}+ty|\p{L}+teen)\b/u.test(text) &&
@@ -95,5 +95,5 @@ const needs: [asked: RegExp, fits: (text: string) => boolean][] = [
   [/\b(?:who|whose|whom)\b/, text => person.test(text)],
 ];
 
-/** What a sentence that is told, and not said by anybody, has to have in it to answer a question. */
+/** Returns a test for narration that answers the question; undefined if any narration fits. */
 export const wantedBy = (asked: string) => needs.find(([words]) => words.test(asked))?.[1];

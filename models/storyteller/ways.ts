@@ -11,7 +11,7 @@ import {
   standsIn,
 } from './reading';
 
-/** One part of the player's message, and what it does. */
+/** One part of the player's message, with its meaning. */
 export interface Heard {
   part: Part;
   reading: Reading;
@@ -19,48 +19,47 @@ export interface Heard {
 
 export interface Choice {
   option: Option;
-  /** The parts of the message that said so: nothing else needs to be told of them. */
+  /** The parts of the message that selected the option, which need no other answer. */
   by: Heard[];
-  /** How much of what was said it takes up, from 0 to 1. */
+  /** The share of the message that the option covers, from 0 to 1. */
   share: number;
-  /** Nobody has offered it. */
+  /** The option wasn't offered. */
   isUnnamed?: true;
-  /** Its number was given, or its own words. */
+  /** The player gave its number or its exact words. */
   isNamed?: true;
 }
 
-/** What is asked for with a question is as good as done: "Can I sit with you?", "Shall we go?" */
+/** Proposals count as actions: "Can I sit with you?", "Shall we go?" */
 const proposed =
   /^(?:please )?(?:can|could|may|shall|should) (?:i|we)\b|^(?:how about|what about|why don't we|want to|let's|do you want to|would you like to|do you want me to|would you like me to|will you|can you|could you|is it ok if|(?:where|how) (?:do|should|can) (?:i|we))\b/;
-/** What only wants to know. */
+/** Questions for information. */
 const wondering =
   /^(?:(?:and|so|but|wait|then),? )*(?:who|whose|what|where|when|why|how|which|is|are|was|were|am|does|did|has|had|(?:do|have) (?:i|you|we|they|people)|(?:will|would) (?:it|he|she|they|that|this|there|anybody|anyone)|(?:isn't|aren't|wasn't|doesn't|didn't|hasn't|haven't) (?:i|you|he|she|it|we|they|that|this|there))\b/;
 
-/** What yes and no don't answer. */
+/** Questions that can't be answered with yes or no. */
 const open = /^(?:(?:and|so|but|wait|then),? )*(?:who|whose|what|where|when|why|how|which)\b/;
 
-/** "Ask him what he was cooking" is done by asking; "Say: four", "Tell her the truth" by saying. */
+/** Options that are done by asking or saying: "Ask him what he was cooking", "Say: four", "Tell her the truth". */
 const asking = /^(?:ask|find out)\b/i;
 const saying = /^(?:say|tell|answer|write|admit|announce|shout|call|agree|offer|remind|let|name)\b/i;
 const framing =
   /^(?:say|tell|answer|write|admit|announce|ask|remind)(?: (?:him|her|them|it|everybody))?(?: (?:that|whether|if|to|what|why))?[:,]? /i;
 
 interface Unit extends Heard {
-  /** Every word by its meaning, and the few that say something. */
+  /** All words by meaning, and the main words only. */
   all: Set<string>;
   telling: Set<string>;
-  /** The same without "tell him", which says nothing of what he is told. */
+  /** The main words without a phrase such as "tell him". */
   said: Set<string>;
-  /** Whoever it is said to helps a phrase, and is none by themselves. */
+  /** Names of the person addressed. They can support a match, but don't match alone. */
   called: Set<string>;
   isDenied: boolean;
-  /** Text with small words. */
   text: string;
 }
 
 const unitOf = (heard: Heard): Unit => {
   const { words, isDenied } = meaningIn(heard.part.text);
-  // "Let's fix the lander" is as good as fixing it.
+  // "Let's fix the lander" counts as fixing it.
   const together = /^let's (?=\p{L}+ )/u;
   return {
     ...heard,
@@ -76,7 +75,7 @@ const unitOf = (heard: Heard): Unit => {
 
 interface Phrase extends Meaning {
   text: string;
-  /** What else has to stand there where only one word tells something: "me" in "take me". */
+  /** Function words that must also occur if there is only one main word: "me" in "take me". */
   plain: string[];
 }
 
@@ -87,14 +86,14 @@ const phrasesIn = (texts: readonly string[]): Phrase[] =>
 
 const moving = /^(?:go|run|walk|climb|step|come|hurry|rush|jump|head|march|crawl|sneak|row|swim|fly|slide|fast)$/;
 
-/** "I say" before what is said is none of it. */
+/** Phrases such as "I say" only introduce speech. */
 const isFrame = (text: string) => /^i (?:say|ask|shout|reply)$/.test(text);
 
 interface Words {
   on: Phrase[];
   does: Phrase[];
   known: Set<string>;
-  /** What a way is done with: no verb that begins it, and nobody's name. */
+  /** The nouns of the option, without names. */
   things: Set<string>;
 }
 
@@ -105,13 +104,13 @@ function wordsOfWay(option: Option) {
   if (!found) {
     const clauses = partsOf(option.do.replace(/^([^:]+): /, '$1 ').replace(/[“”]/g, ''))
       .map(({ text }) => text.replace(framing, ''))
-      // "Show him the ticket, and smile": smiling alone is not that.
+      // For "Show him the ticket, and smile" a smile alone is not enough.
       .filter((text, i) => !i || !/^(?:i )?(?:smile|nod|wave|wait|bow|wink|shrug|laugh|sit down|stand up)$/.test(text))
       .flatMap(text => [text, text.split(/ (?:before|until|till|so that|instead of) /)[0]!]);
     found = {
       on: phrasesIn(option.on?.split('|') ?? []),
       does: phrasesIn(clauses).filter(
-        // Whoever runs downstairs has not yet rung the newspapers.
+        // Movement alone, the first step of a long option, doesn't trigger an ending.
         ({ isTelling, text, words }) =>
           isTelling &&
           !(option.ending !== undefined && clauses.length > 2 && words.size < 3 && moving.test(text.split(' ')[0]!)),
@@ -130,18 +129,18 @@ const LONGEST_ANSWER = 3;
 const weak =
   /^(?:take|grab|use|choose|pick|want|go|do|try|give|make|put|have|get|need|say|tell|think|look|see|ask|stay|wait|come|know|like)$/;
 
-/** A single word says it where little else is said, or where it is what is done, or what it is done to. */
+/** Whether a single word selects the option: in a short message, or as the verb or object of the action. */
 function isSaidBy(word: string, { telling, reading, all, said, part }: Unit, option: Option): boolean {
   if (!all.has(word) || (telling.size > 1 && !said.has(word))) return false;
   if (telling.size <= LONGEST_ANSWER - (part.isQuestion ? 1 : 0) && !reading.deed) return true;
   const { known, does } = wordsOfWay(option);
   const [verb, noun] = [meant(reading.verb), meant(reading.noun ?? reading.clause?.object?.head)];
   if (!reading.deed) return saying.test(option.do) || asking.test(option.do);
-  // "Sing" is done with any song.
+  // "Sing" is fulfilled by any song.
   if (verb === word && does.some(({ text, words }) => !text.includes(' ') && words.has(word))) return true;
   if (verb === word) return !noun || /^(?:it|them|everything|him|her|you)$/.test(noun) || known.has(noun);
   if (noun === word) return weak.test(verb) || known.has(verb);
-  // "Into the closet with him"
+  // Example: "Into the closet with him"
   const { place } = reading.clause ?? {};
   if (place && meant(place.head) === word)
     return telling.size <= LONGEST_ANSWER && !/^(?:behind|from|on|at)$/.test(place.preposition);
@@ -159,7 +158,7 @@ const isWithin = (phrase: Phrase, unit: Unit): boolean => {
 
 const placing = /^(?:put|pour|tip|throw|hang|tie|lay|stick|spill|empty)$/;
 
-/** "I pour the milk over my head" doesn't pour it away. */
+/** "I pour the milk over my head" doesn't fit "pour the milk away". */
 function isPutElsewhere(option: Option, { reading: { clause } }: Unit): boolean {
   const place = clause?.place ?? clause?.to;
   return (
@@ -171,11 +170,11 @@ function isPutElsewhere(option: Option, { reading: { clause } }: Unit): boolean 
   );
 }
 
-/** How well a part of the message fits a way: from 0, not at all. */
+/** Scores how well a part of the message fits an option; 0 means not at all. */
 function fitOf(option: Option, unit: Unit): number {
   const { part } = unit;
   if (part.isSupposed || isFrame(part.text) || isPutElsewhere(option, unit)) return 0;
-  // "You lot link up" has others do it.
+  // "You lot link up" is a command to others, not the player's own action.
   if (
     option.ending !== undefined &&
     /^(?:all of you|you (?:lot|all|two|too)|lads|guys)\b(?!,? (?:and me|with me))/.test(part.text) &&
@@ -183,7 +182,7 @@ function fitOf(option: Option, unit: Unit): number {
   )
     return 0;
   const isAsking = asking.test(option.do);
-  // "Can I have the letter?" brings it to nobody.
+  // "Can I have the letter?" doesn't fit an option to bring it to somebody.
   const [first = ''] = option.do.split(' ');
   if (part.isQuestion && option.ending !== undefined && !isAsking && !unit.all.has(meant(first.toLowerCase())))
     return 0;
@@ -191,8 +190,8 @@ function fitOf(option: Option, unit: Unit): number {
   const isWondering = part.isQuestion && !isAsking && !isProposed && wondering.test(part.text);
   if (isAsking && !part.isQuestion && !/^(?:i )?(?:ask|tell me)\b/.test(part.text) && unit.telling.size > 2) return 0;
   const { on: phrases, does: clauses, things } = wordsOfWay(option);
-  // Whoever only asks has done nothing, unless asking is what was waited for: "Is anybody in?"
-  // "Who saw him alive?" isn't "Is he alive?"
+  // A question selects an option only if that option is a question of the same kind: "Who saw him alive?" isn't "Is he
+  // alive?"
   const isOpen = open.test(part.text);
   const on = isWondering ? phrases.filter(({ text }) => wondering.test(text) && (!isOpen || open.test(text))) : phrases;
   const does = isWondering ? [] : clauses;
@@ -201,7 +200,7 @@ function fitOf(option: Option, unit: Unit): number {
   const singles = new Set<string>();
   for (const phrase of on) {
     const count = phrase.words.size;
-    // Of small words alone each has its place: "who are you".
+    // A phrase of function words only has to match literally: "who are you".
     const isSmall = !phrase.isTelling;
     const isHeard = isSmall
       ? count > 1
@@ -209,7 +208,7 @@ function fitOf(option: Option, unit: Unit): number {
         : part.text === phrase.text
       : isWithin(phrase, unit);
     if (!isHeard) continue;
-    // "Go home, Brisket" is no "have a go, Brisket": a name helps, and says nothing of what is done.
+    // A name supports a match, but doesn't describe the action: "Go home, Brisket" is not "have a go, Brisket".
     const own = [...phrase.words].filter(word => unit.all.has(word));
     const isWhole = isSmall || own.length > 1 || (count === 1 && phrase.plain.length > 0);
     const fit = isWhole ? 2 + own.length / 4 : isSaidBy(own[0]!, unit, option) ? 1.5 : 0;
@@ -217,17 +216,17 @@ function fitOf(option: Option, unit: Unit): number {
     best = Math.max(best, fit);
     sum += fit;
   }
-  // "I wipe my shoes on the mat": two of its words say it together.
+  // Two separate words of the option also count together: "I wipe my shoes on the mat".
   if (singles.size > 1) best = Math.max(best, 2);
   const isThing = (word: string) => things.has(word);
   for (const phrase of does) {
     if (phrase.isDenied !== unit.isDenied && !part.isQuestion) continue;
-    // Whoever runs down has gone down.
+    // Different verbs of movement match each other.
     const isMoving = moving.test(unit.reading.verb ?? '') && option.ending === undefined;
     const shared = [...phrase.words].filter(
       word => unit.said.has(word) || unit.called.has(word) || (isMoving && moving.test(word)),
     );
-    // Whoever gives her tea has not given her the ticket.
+    // An option that ends the story needs the right object: tea instead of the ticket is not enough.
     if (option.ending !== undefined && things.size && [...phrase.words].some(isThing) && !shared.some(isThing))
       continue;
     if (shared.length > 1 && shared.length >= phrase.words.size * 0.6 && shared.some(word => unit.all.has(word)))
@@ -235,31 +234,31 @@ function fitOf(option: Option, unit: Unit): number {
     else if (phrase.words.size === 1 && isWithin(phrase, unit) && isSaidBy(shared[0]!, unit, option))
       best = Math.max(best, 1.6);
   }
-  // "Clean his glasses" for "Take off his glasses and wipe them".
+  // Example: "Clean his glasses" for "Take off his glasses and wipe them".
   const [verb, noun] = [part.isQuestion ? '' : meant(unit.reading.verb), meant(unit.reading.noun)];
   const words = new Set(does.flatMap(phrase => [...phrase.words]));
   if (!unit.isDenied && verb && noun && words.has(verb) && words.has(noun)) best = Math.max(best, 2.2);
-  // One word in passing ends no story: "I put my lamp down" gives nobody a lamp.
+  // A single word in a longer message can't end the story.
   if (option.ending !== undefined && best < 2 && unit.telling.size > 2) return 0;
   return best && best + Math.min(0.9, sum / 20);
 }
 
 const ENOUGH = 1.4;
-/** Ways that fit as well as each other leave it open which was meant. */
+/** If two options differ by less than this, it is unclear which one was meant. */
 const CLEARLY = 0.05;
-/** Whatever ends a story has to be a good part of what was said. */
+/** Minimum share of the message for an option that ends the story. */
 const LEAST_OF_ENDINGS = 0.34;
 
-/** The way that the message chooses in its own words: the one that fits best, and of equals the one named last. */
+/** Returns the option that fits the message best; if several fit equally, the one mentioned last. */
 export function wayIn(options: readonly Option[], heard: readonly Heard[], enough = ENOUGH): Choice | undefined {
   const units = heard.map(unitOf);
   const isAlone = units.length === 1;
   const found = units.flatMap((unit, place) => {
-    // "Yes" and "no" before something else belong to that.
+    // "Yes" or "no" before another remark belongs to that remark.
     if (!isAlone && /^(?:yes|no)(?: please| thanks| thank you)?$/.test(unit.text)) return [];
     return options.map(option => ({ option, unit, place, fit: fitOf(option, unit) }));
   });
-  /** "Everybody in, the box stays with me, let the bridge go": what most of the message says is meant. */
+  /** An option supported by several parts of the message is preferred. */
   const othersFor = ({ option, place }: (typeof found)[number]) =>
     found.reduce(
       (sum, one) => sum + (one.option === option && one.place !== place && one.fit >= enough ? one.fit : 0),
@@ -295,7 +294,7 @@ const akin = (one: string, other: string) => {
 const lettersIn = (text: string) => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
 const isWritten = /[\u3040-\u9fff]/;
 
-/** Whether a phrase stands in a message in another language, whatever its words end in. */
+/** Whether a phrase occurs in a message in another language, with any word endings. */
 function isHeardIn(phrase: string, text: string): boolean {
   const pieces = phrase.toLowerCase().split(/[ &]+/).filter(Boolean);
   if (isWritten.test(phrase)) return pieces.every(piece => text.includes(piece));
@@ -306,7 +305,7 @@ function isHeardIn(phrase: string, text: string): boolean {
 const askingAbroad = /^(?:fragen|preguntar)|聞く$|たずねる$/i;
 const LEAST = 1;
 
-/** The same for messages in other languages: by the phrases of a way, and by the words that it is offered in. */
+/** Returns the option selected by a message that isn't in English, by the option's phrases and its text. */
 export function wayAbroad(
   options: readonly Option[],
   heard: readonly Heard[],

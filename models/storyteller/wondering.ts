@@ -3,37 +3,35 @@ import { type Ask, askIn } from './reading/questions';
 import { isAnswerFor, isAnswerTo } from './wanted';
 
 /**
- * What a question wants to know, and which of many written answers is one to it. 'who washed plate' is asked by "so who's
- * washed up that plate?", and not by "why is the plate clean?". Whoever makes a tale, by hand or from somebody's texts,
- * may give its people, its scenes and itself such `answers`.
+ * Matches questions with prewritten answers. The key 'who washed plate' matches "so who's washed up that plate?", but
+ * not "why is the plate clean?" Characters, scenes and whole tales can have such `answers`.
  */
 export interface Wonder {
-  /** The question itself, in small letters. */
   text: string;
   ask?: Ask;
-  /** What it is about, by meaning. */
+  /** The main words, by meaning. */
   telling: Set<string>;
-  /** Every word of it, by meaning. */
+  /** All words, by meaning. */
   all: Set<string>;
-  /** Its words as they are: "does he bite" is not "have you eaten". */
+  /** The words unchanged, because "does he bite" is not "have you eaten". */
   said: Set<string>;
-  /** "Where are you from" is not "where were you". */
+  /** The preposition, because "where are you from" is not "where were you". */
   way?: string;
-  /** Whether it speaks of whoever is asked, and of the player. */
+  /** Whether the question is about the person asked, and whether it is about the player. */
   isOfYou: boolean;
   isOfMe: boolean;
-  /** "She", where it is asked of a man: what was foreseen of her is none of his. */
+  /** Pronouns that refer to another person, whose answers don't fit. */
   others?: RegExp;
 }
 
-/** These say nothing of what is asked. */
+/** Words that don't tell what the question is about. */
 const neutral = new Set(
   'altogether total overall roughly actually really exactly ever even just anyway again though maybe probably please dear mate sir madam honestly tell ask know say mean wonder do be have whether forever today tonight like'.split(
     ' ',
   ),
 );
 
-/** Other ways to ask the same. */
+/** Different wordings of the same question. */
 const alike: [RegExp, string][] = [
   [
     /\bwhat (?:(?:should|must|can|could|shall) (?:i|we)|do (?:i|we) (?:need|have) to|(?:am i|are we) (?:supposed|meant) to) do\b/,
@@ -53,7 +51,7 @@ const alike: [RegExp, string][] = [
   [/\bwhose idea (?:is|was)\b/, 'who thought of'],
 ];
 
-/** Why somebody asks, and when it was, is none of what they ask. */
+/** Removes subordinate clauses, such as the reason for asking. */
 const plainly = (asked: string) => {
   const text = alike.reduce((told, [said, meant]) => told.replace(said, () => meant), asked);
   const end = / or (?:because|if|when)\b/.test(text)
@@ -68,7 +66,7 @@ const plainly = (asked: string) => {
 
 const isDescribed = /\bwhat(?:'s| is| are| was| were) (?:\p{L}+ ){1,3}like\b/u;
 
-/** A question in small letters; `names` are those of whoever is spoken to, who are not what it is about. */
+/** Parses a question. `names` are those of the listener, which are no part of its subject. */
 export function wonderIn(asked: string, names: readonly string[] = []): Wonder {
   const text = plainly(asked);
   const about = isDescribed.test(text) ? text.replace(/ like\b/, '') : text;
@@ -97,7 +95,7 @@ interface Entry {
 
 const read = new WeakMap<Answers, Entry[]>();
 
-/** In a phrase every word counts: "who says that" asks for more than "who". */
+/** In a key all words count: "who says that" is more specific than "who". */
 const phraseIn = (text: string): Wonder => {
   const { isTelling, words } = meaningIn(text);
   return { ...wonderIn(text), telling: isTelling ? words : new Set() };
@@ -126,16 +124,16 @@ const isPlacedIn = (phrase: Wonder, { all }: Wonder) =>
 
 const weightOf = (words: Iterable<string>) => [...words].reduce((sum, word) => sum + (isFaint(word) ? 0.5 : 1), 0);
 
-/** As much of what a question is about has to be in a phrase that answers it. */
+/** Minimum share of the question's main words that a key has to contain. */
 const ENOUGH = 0.4;
 
-/** "What pinched it" and "who pinched it" want to know the same. */
+/** "What pinched it" and "who pinched it" are the same question. */
 const whoever = new Set(['who', 'what']);
 const isSameAsk = ({ ask: wanted, telling }: Wonder, { ask, telling: asked }: Wonder) =>
   wanted === undefined ||
   wanted === ask ||
   (ask === 'about' && wanted !== 'whether') ||
-  // But "Who taught you to drive?" isn't "What car is this?"
+  // "Who taught you to drive?" isn't the same question as "What car is this?"
   (telling.size > 0 && (telling.size > 1 || asked.size < 2) && whoever.has(wanted) && whoever.has(ask ?? ''));
 
 const isSaid = (phrase: Wonder, { said }: Wonder) =>
@@ -148,7 +146,7 @@ function worthOf(phrase: Wonder, wonder: Wonder): number {
   const isVagueAsk = phrase.telling.size > 0 && [...phrase.telling].every(isFaint);
   if (isVagueAsk && ![...phrase.all].every(word => wonder.all.has(word))) return 0;
   const all = weightOf(wonder.telling);
-  // "What is that?" is answered only where nothing else is named.
+  // A key such as "what is that" matches only questions without another subject.
   if (!phrase.telling.size)
     return !all && phrase.isOfYou === wonder.isOfYou && phrase.way === wonder.way && isPlacedIn(phrase, wonder) ? 1 : 0;
   if (![...phrase.telling].every(word => wonder.all.has(word))) return 0;
@@ -157,24 +155,24 @@ function worthOf(phrase: Wonder, wonder: Wonder): number {
   if (isOnlyAkin && (phrase.ask === 'whether' || (wonder.isOfYou && !phrase.isOfYou))) return 0;
   const share = all ? weightOf([...phrase.telling].filter(word => wonder.telling.has(word))) / all : 1;
   const isMeasure = phrase.ask === 'how' && !phrase.isOfYou && [...phrase.telling].every(word => measures.has(word));
-  // "How long have you practised?" is asked of whatever somebody does.
+  // "How long have you practised?" matches any activity of the person asked.
   const isHabit = phrase.ask === 'how' && phrase.isOfYou && phrase.telling.size === 1 && phrase.telling.has('long');
   return share < (isMeasure ? 0.7 : isHabit ? 0.3 : ENOUGH)
     ? 0
     : weightOf(phrase.telling) + share + (phrase.ask && phrase.ask === wonder.ask ? 0.5 : 0);
 }
 
-/** Whatever has no first word, or another one, has to be an answer to this one as well. */
+/** If the question words differ, the answer itself has to fit the question. */
 const worthIn = (phrase: Wonder, wonder: Wonder, answer: string) =>
   phrase.ask === wonder.ask || isAnswerTo(wonder.text, answer) ? worthOf(phrase, wonder) : 0;
 
 export interface Answered {
   answer: string;
-  /** How well it fits: more for each word of the question that it takes up. */
+  /** Higher for each word of the question that is covered. */
   worth: number;
 }
 
-/** The answers to a question, the best first. */
+/** Returns the answers to a question, best first. */
 export const answersFor = (wonder: Wonder, answers: Answers = {}): Answered[] =>
   entriesOf(answers)
     .filter(
@@ -189,7 +187,7 @@ export const answersFor = (wonder: Wonder, answers: Answers = {}): Answered[] =>
     .filter(({ worth }) => worth > 0)
     .sort((a, b) => b.worth - a.worth);
 
-/** The same for questions that have none of their words: what is meant by them is found elsewhere. */
+/** Returns candidates for questions without common words, to be compared by meaning. */
 export const questionsLike = (text: string, answers: Answers = {}) =>
   entriesOf(answers).filter(
     ({ wordings, answer }) =>

@@ -6,11 +6,11 @@ import type { Page } from './page';
 import { baseOf, isMass, isNoun, isVerb } from './reading';
 
 /**
- * What players may do and ask is foreseen in short: "look in cupboard", "what is in box". As a suggestion it has to be a whole
- * sentence. There are many to choose from, so whatever isn't surely one is left out.
+ * Turns the short keys of prewritten lines ("look in cupboard", "what is in box") into complete sentences for
+ * suggestions. There are enough of them, so unclear ones are left out.
  */
 
-/** V a verb, P a preposition, D what stands before a noun, N a noun, M one that needs nothing before it, G a name. */
+/** Word classes: V verb, P preposition, D determiner, N noun, M noun without an article, G name. */
 interface Word {
   kind: 'V' | 'P' | 'D' | 'N' | 'M' | 'G' | 'S' | 'X';
   text: string;
@@ -20,7 +20,7 @@ const before = /^(?:the|an?|my|your|his|her|their|its|our|this|that|these|those|
 const preposition =
   /^(?:in|into|inside|on|onto|at|to|of|off|under|behind|over|from|with|by|for|about|near|through|round|around|past|out|up|down|away|against|between|beside|across|along)$/;
 const subject = /^(?:i|you|he|she|it|we|they|there|this|that)$/;
-/** "On the head": whose? And nobody goes to the bed. */
+/** Nouns that need an owner ("on the head" is unclear) or have no article ("go to bed"). */
 const owned =
   /^(?:hands?|arms?|legs?|foot|feet|head|face|nose|ears?|eyes?|mouth|hair|teeth|tooth|fingers?|knees?|shoulders?|heart|tongue|toes?|lap|neck|home|house|bed|school|prison|church|town|sea|work|name|mother|father|mum|dad|sister|brother|wife|husband|friend|daughter|son|heaven|earth|dust|here|well|sips?|bites?|naps?|stream|energy|somebody|back|breath|bow|sides?|ends?|tops?|bottoms?|fronts?|pieces?|lefts?|rights?|turns?|looks?|ways?)$/;
 
@@ -36,7 +36,7 @@ const named = (page: Page, word: string): Role | undefined => {
   return found.length === 1 ? found[0] : undefined;
 };
 
-/** Whose it is, where nobody else could be meant. */
+/** Whether a pronoun can only mean one of the characters present. */
 const isClear = (page: Page, word: string) => {
   const gender = { he: 'him', his: 'him', him: 'him', she: 'her', her: 'her' }[word];
   return gender === undefined || page.here.filter(role => genderOf(role) === gender).length === 1;
@@ -55,7 +55,7 @@ function wordsIn(page: Page, wording: string): Word[] | undefined {
       told.push({ kind: 'S', text: word === 'i' ? 'I' : word });
     else if (before.test(word)) told.push({ kind: 'D', text: word });
     else if (i && last !== 'S' && !(words[i - 1] === 'to' && isVerb(word)) && isThing(page, word)) {
-      // "Last meal", "lovely big hat"
+      // Examples: "Last meal", "lovely big hat"
       if (last === 'X' || describing.test(words[i - 1]!)) return undefined;
       if (last === 'D') told.push({ kind: 'N', text: word });
       else if (last === 'N' || owned.test(word)) return undefined;
@@ -72,10 +72,10 @@ const kindsIn = (words: readonly Word[]) =>
     .join('')
     .replaceAll('DN', 'N');
 
-/** What anybody can see being done. */
+/** Visible actions. */
 const plain =
   /^(?:look|open|read|take|put|hold|touch|pull|push|turn|count|knock|ring|light|hide|climb|sit|stand|lift|pick|kick|pour|drink|eat|taste|smell|sniff|wave|bow|kiss|hug|help|follow|shut|close|lock|unlock|whisper|tie|untie|cover|wrap|wipe|clean|sweep|fold|search|check|watch|stroke|pat|feed|wake|fetch|carry|shake|tap|press|switch|point|peel|lean|kneel|sing|give|offer|show|hand|thank|pinch|steal|lick|squeeze|tidy|hang|wind|blow|step|crawl|listen)$/;
-/** "Look the hill" */
+/** Verbs that need a preposition: "look the hill" is wrong. */
 const unreaching = /^(?:look|knock|sit|stand|wave|bow|whisper|point|lean|kneel|sing|step|crawl|listen|climb|hide)$/;
 const reached: Record<string, RegExp> = table({
   look: /^(?:at|in|into|inside|under|behind|through|over|round|around|between|for)$/,
@@ -88,10 +88,10 @@ const reached: Record<string, RegExp> = table({
   point: /^(?:at|to)$/,
 });
 const near = /^(?:on|in|into|onto|behind|under|by|beside|against|over|inside|through|from)$/;
-/** What is done to people without a word about where. */
+/** Verbs with a person as object that need no place. */
 const meeting = /^(?:hug|kiss|help|wake|follow|thank|pat|watch|feed|stroke|touch)$/;
 const handing = /^(?:give|offer|show|hand)$/;
-/** "Turn off the light", "put on the boots", and not "put on the counter". */
+/** "Turn off the light" has a particle; in "put on the counter" the "on" is a preposition. */
 const particles: Record<string, RegExp> = table({
   turn: /^(?:on|off)$/,
   switch: /^(?:on|off)$/,
@@ -105,7 +105,7 @@ const particles: Record<string, RegExp> = table({
   read: /^out$/,
 });
 
-/** "Look in cupboard": "look in the cupboard". */
+/** Turns "look in cupboard" into "look in the cupboard". */
 export function deedIn(page: Page, wording: string): string | undefined {
   const words = wordsIn(page, wording);
   const [verb] = words ?? [];
@@ -120,7 +120,7 @@ export function deedIn(page: Page, wording: string): string | undefined {
       : (/^V(?:[NG]|[NGM]P[NG])$/.test(kinds) &&
           !(/^(?:put|blow|hang|turn|pour)$/.test(verb.text) && !/P/.test(kinds))) ||
         (/^VPN$/.test(kinds) && particles[verb.text]?.test(after) === true);
-  // Anybody can cover their ears, in any story.
+  // Actions on the player's own body fit any story, so they are no good suggestions.
   const isOwn = words.some(({ text }, i) => text === 'my' && owned.test(words[i + 1]?.text ?? ''));
   const isRough = kinds === 'VG' && !meeting.test(verb.text);
   return isWhole && !isOwn && !isRough ? textOf(words) : undefined;
@@ -130,7 +130,7 @@ const question =
   /^(?:(?:what|who|where|why|when|how)(?:’s)?|how (?:long|far|old)|what happens if|(?=(?:is|are|was|were|do (?!it)|does|did|can|will|have|has)\b))/;
 const auxiliary = /^(?:is|are|was|were|do|does|did|can|will|would|have|has|am|should|could)$/;
 
-/** "What is in box": "what is in the box". */
+/** Turns "what is in box" into "what is in the box". */
 export function questionIn(page: Page, wording: string, asked: Role): string | undefined {
   const words = wordsIn(page, wording);
   const begins = question.exec(wording.replaceAll("'", '’'))?.[0];
@@ -143,11 +143,11 @@ export function questionIn(page: Page, wording: string, asked: Role): string | u
     : begins.endsWith('’s')
       ? first !== undefined && /^[PDN]$/.test(first.kind)
       : first !== undefined && auxiliary.test(first.text) && next !== undefined && /^[SDNG]$/.test(next.kind);
-  // "Are you prince", "what is music", "is fight fixed"
+  // Excludes incomplete questions: "are you prince", "what is music", "is fight fixed".
   const isWhole = rest.every(
     ({ kind, text }, i) => kind !== 'X' && kind !== 'M' && !/^(?:that|this)$/.test(i ? text : ''),
   );
-  // "Do the turnips fly", "do you have the door", "what do I do": neither English nor about anything here.
+  // Excludes questions that are wrong or too general: "do the turnips fly", "what do I do".
   const told = textOf(words);
   const isOdd =
     /\b(?:does|did) the \p{L}+s\b|\b(?:do|are|were) the\b|\blike \p{L}+ |\b(?:have|has) (?!you|they|we|i|he|she|it|to|the|an?|my|your|his|her)\p{L}+|\b(?:have|want|need|got|like) (?:the )?\p{L}+$|^why (?:have|has)\b|^why \p{L}+ (?:\p{L}+ )?\p{L}+$/u.test(
@@ -155,7 +155,7 @@ export function questionIn(page: Page, wording: string, asked: Role): string | u
     ) ||
     !kindsIn(rest).match(/[NG]/) ||
     (/GG|PV/.test(kindsIn(words)) && !/\bto \p{L}+/u.test(told));
-  // "Caelan, is he tired?" speaks of somebody else.
+  // In "Caelan, is he tired?" the pronoun means another character.
   const own = { him: /\b(?:he|him|his)\b/, her: /\b(?:she|her|hers)\b/ }[genderOf(asked) ?? 'him'];
   return isAsked && isWhole && !isOdd && !own.test(wording) ? told : undefined;
 }

@@ -1,6 +1,5 @@
 import type { Chapter } from './script';
 
-/** A Crown of Borrowed Winters, as one evening went. */
 export const borrowedWinters: Chapter[] = [
   {
     place: 'hall',

@@ -4,14 +4,13 @@ import type { Chapter } from './script';
 
 interface Novel {
   slug: string;
-  /** Who played it. */
+  /** The user who played it. */
   by: string;
   chapters: Chapter[];
   narrator: Speaker;
   speakers: Record<string, Speaker>;
 }
 
-/** Visual novels that stand in the world from the beginning. */
 export const novels: Novel[] = [
   {
     slug: 'borrowed-winters',

@@ -1,19 +1,19 @@
-/** A visual novel as it was played: its chapters, and who is seen in what mood. */
+/** A chapter of a recorded visual novel. */
 export interface Chapter {
-  /** Where it plays: one of the places that its pictures are painted from. */
+  /** Name of the background picture. */
   place: string;
   scenes: Scene[];
 }
 
 export interface Scene {
-  /** "caelan calm": who stands there, and how. */
+  /** Character and mood of the portrait: "caelan calm". */
   shows?: string;
-  /** They say it themselves; what is told instead belongs to nobody. */
+  /** Spoken text of the character shown, or else narration. */
   says?: string;
   tells?: string;
 }
 
-/** The files of a scene, below the world's pictures and sounds. */
+/** Returns the paths of a scene's files, relative to the pictures and sounds of the sample data. */
 export const filesOf = (slug: string, { place, scenes }: Chapter, chapter: number, index: number) => {
   const { shows } = scenes[index]!;
   return {

@@ -13,7 +13,7 @@ interface AlbumSketch {
   cover?: string;
 }
 
-/** What is heard most, of these genres or of all. */
+/** Returns the most played tracks of these genres, or of all. */
 const mostPlayed = (...genres: string[]) =>
   tracks
     .filter(track => !genres.length || track.genres.some(genre => genres.includes(genre)))

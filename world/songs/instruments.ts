@@ -1,4 +1,4 @@
-/** What a score may name; the composer has a sound for each. */
+/** Instruments that a score can use. The composer has a sound for each. */
 export type Instrument =
   | 'piano'
   | 'feltPiano'

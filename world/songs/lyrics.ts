@@ -1,4 +1,4 @@
-/** The words of the songs that have any, by the key of their track. A tag in brackets names a part. */
+/** Lyrics by track key. Tags in brackets mark the parts of a song. */
 export const lyrics: Record<string, string> = {
   'extra-time': `[Verse]
 Eleven on the pitch if you're counting the baker

@@ -8,7 +8,7 @@ interface TrackSketch {
   plays: number;
   note: string;
   about: string;
-  /** Its sleeve, which is named after the story that the song belongs to, if there is one. */
+  /** Cover picture, named after the story that the song belongs to, if there is one. */
   cover: string;
 }
 

@@ -2,20 +2,21 @@ import { table } from '../../kit/table';
 import type { Drum, Instrument } from './instruments';
 
 /**
- * Music as it is written down. A bar is as many signs as it has equal parts: `5-3-2-1-` are four quarters, `5 3 2`
- * three notes in the time of one bar. `-` holds on, `.` rests, `|` ends a bar, and blanks only help the eye.
+ * Music notation. Each bar is divided into as many equal parts as it has symbols: `5-3-2-1-` are four quarter notes, `5
+ * 3 2` are three notes in the time of one bar. `-` holds a note, `.` is a rest, `|` ends a bar, and spaces have no
+ * meaning.
  *
- * Tunes are steps of the scale from 1 to 7, with `'` an octave up, `,` an octave down, `#` and `b` beside the scale.
- * Accompaniments are tones of the chord from 1, its root, upwards; `x` is the whole chord, `a` leads to the next one.
- * Drums are `x`, `X` louder and `o` softer.
+ * Tunes use the steps of the scale from 1 to 7, with `'` for an octave up, `,` for an octave down, and `#` and `b` for
+ * notes outside the scale. Accompaniments use the tones of the chord, from the root (1) upwards; `x` is the whole
+ * chord, `a` leads to the next one. Drums use `x`, `X` (louder) and `o` (softer).
  */
 export interface Theme {
-  /** A bar each, as steps of the key: `i | VI | ii7 V7 | i`. Capitals are major. */
+  /** One chord per bar, as steps of the key: `i | VI | ii7 V7 | i`. Capitals are major. */
   chords: string;
   tune?: string;
-  /** What answers the tune. */
+  /** A second melody that answers the tune. */
   second?: string;
-  /** Where a theme has a home of its own. */
+  /** The key of this theme, if it differs from the piece. */
   key?: string;
 }
 
@@ -23,14 +24,14 @@ interface Seat {
   volume?: number;
   octave?: number;
   pan?: number;
-  /** How far from the listener. */
+  /** Amount of reverb, which makes the instrument sound farther away. */
   room?: number;
   isWide?: boolean;
 }
 
 export interface Melodic extends Seat {
   plays: Instrument;
-  /** The theme's tune or what answers it, perhaps some steps of the scale above or below. */
+  /** Which melody of the theme it plays, and by how many steps of the scale it is transposed. */
   line?: 'tune' | 'second';
   steps?: number;
   pattern?: string;
@@ -40,7 +41,7 @@ type Rows = Partial<Record<Drum, string>>;
 
 export interface Beat extends Seat {
   rows: Rows;
-  /** The last bar before something new. */
+  /** Drum pattern of the last bar before a new part. */
   fill?: Rows;
 }
 
@@ -48,29 +49,28 @@ export type Player = Melodic | Beat;
 
 export interface Score {
   tempo: number;
-  /** In a bar. */
+  /** Beats per bar. */
   beats?: number;
-  /** How much later the second half of each beat comes: a third of it is 0.33. */
+  /** Delay of the second half of each beat, as a share of the beat; 0.33 is a third. */
   swing?: number;
   key: string;
   themes: Record<string, Theme>;
   players: Record<string, Player>;
-  /** `B+2 soft: flute harp` is the second theme, a tone higher, played softly by these two. */
+  /** `B+2 soft: flute harp` plays the second theme softly, two semitones higher, with these two instruments. */
   form: string[];
-  /** The chord that it comes to rest on. */
   end?: string;
   room?: number;
-  /** How much the drums push everything else away. */
+  /** How much the drums lower the volume of the other instruments. */
   pump?: number;
-  /** How many decibels softer than other pieces it is. */
+  /** Reduction of the volume in decibels, compared with other pieces. */
   softer?: number;
-  /** Whether its soft parts stay as far below the loud ones as they are played. */
+  /** Keeps the full difference in volume between soft and loud parts. */
   isFree?: boolean;
-  /** Its notes slowly get out of tune, as those of an old music box. */
+  /** The notes slowly go out of tune, like an old music box. */
   wilts?: boolean;
-  /** By how much it is faster at its end: 1 is twice as fast. */
+  /** Increase of the tempo until the end; 1 means twice as fast. */
   hurries?: number;
-  /** Never late, never early, and it does not slow down at the end. */
+  /** Plays exactly in time, without slowing down at the end. */
   isMachine?: boolean;
 }
 
@@ -103,7 +103,7 @@ const SCALES = {
 const LETTERS = { C: 0, D: 2, E: 4, F: 5, G: 7, A: 9, B: 11 };
 
 export interface Key {
-  /** As MIDI counts: 60 is the C in the middle. */
+  /** MIDI note number; 60 is middle C. */
   tonic: number;
   scale: readonly number[];
 }
@@ -120,12 +120,12 @@ export const barsOf = (line: string) => line.split('|').map(bar => bar.trim());
 
 export interface Sign {
   sign: string;
-  /** In bars. */
+  /** Start and length in bars. */
   at: number;
   length: number;
 }
 
-/** The notes of a line: what is held over the end of a bar is one note. */
+/** Returns the notes of a line; a note held over the end of a bar is one note. */
 export function signsOf(line: string): Sign[] {
   const found: Sign[] = [];
   barsOf(line).forEach((bar, i) => {
@@ -182,13 +182,12 @@ export interface Part {
   theme: Theme;
   key: Key;
   bars: number;
-  /** In bars from the beginning. */
+  /** Start in bars. */
   at: number;
   players: string[];
   strength: number;
 }
 
-/** The piece from its beginning to the bar in which it ends. */
 export function partsOf({ key, themes, form, players }: Score): Part[] {
   let at = 0;
   return form.map(line => {
@@ -213,7 +212,7 @@ export function partsOf({ key, themes, form, players }: Score): Part[] {
   });
 }
 
-/** When a beat comes, in seconds: people slow down towards the end. */
+/** Returns the time of each beat in seconds. The piece slows down towards the end, as human players do. */
 export function clockOf({ tempo, beats = 4, isMachine, hurries }: Score, bars: number) {
   const second = 60 / tempo;
   // Each beat is a little shorter than the one before.
@@ -228,7 +227,7 @@ export function clockOf({ tempo, beats = 4, isMachine, hurries }: Score, bars: n
   };
 }
 
-/** When a time of the score comes, in seconds from the beginning: with the swing of the piece. */
+/** Returns the time of a position in the score in seconds, including swing. */
 export function timesOf(score: Score) {
   const { beats = 4, swing = 0 } = score;
   const clock = clockOf(
@@ -242,7 +241,7 @@ export function timesOf(score: Score) {
   };
 }
 
-/** How many bars the last chord is held, and how many seconds it rings after that. */
+/** Length of the last chord in bars, and of its reverberation in seconds. */
 export const LAST = 1.25;
 const RING = 1.8;
 

@@ -79,7 +79,7 @@ export const answers: Record<string, StoryAnswers> = {
   'wrong-window': wrongWindow,
 };
 
-/** The story with its answers, each where the storyteller looks for it. */
+/** Adds the prewritten answers to a story. */
 export function withAnswers(story: Story): Story {
   const own = answers[story.slug];
   if (!own) return story;

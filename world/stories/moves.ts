@@ -79,7 +79,7 @@ export const moves: Record<string, StoryMoves> = {
   'wrong-window': wrongWindow,
 };
 
-/** The story with its moves, each where the storyteller looks for it. */
+/** Adds the prewritten reactions to player actions to a story. */
 export function withMoves(story: Story): Story {
   const own = moves[story.slug];
   if (!own) return story;

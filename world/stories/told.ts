@@ -4,10 +4,10 @@ import { stories } from '.';
 import { withAnswers } from './answers';
 import { withMoves } from './moves';
 
-/** The stories with all that players may ask and do in them: six megabytes, which only the storyteller needs. */
+/** Stories with all prewritten answers and reactions. They take six megabytes, and only the storyteller needs them. */
 export const toldStories: Story[] = stories.map(story => withMoves(withAnswers(story)));
 
 const byId = new Map(toldStories.map(story => [idOf('storyline', story.slug), story]));
 
-/** Undefined for a storyline that is not of the sample world. */
+/** Returns undefined for storylines that are not sample stories. */
 export const toldStoryOf = (storylineId: string) => byId.get(storylineId);

@@ -2,7 +2,7 @@ import { toldStories as stories } from '../../../world/stories/told';
 import type { Story } from '../../../world/story';
 import { startPlaythrough } from '../testing/playthrough';
 
-// How the teller manages where nothing was foreseen.
+// Tests replies to messages that the story's author did not foresee.
 jest.mock('../../../world/stories/moves', () => ({ withMoves: (story: Story) => story }));
 
 const reply = async (slug: string, ...moves: string[]) => {

@@ -43,7 +43,7 @@ test.each([
 });
 
 test.each([
-  // By name, by whoever presses them for an answer, and both of two questions.
+  // A question goes to the character who is named; two questions get two answers.
   ['hollin-moor', ['Bram, what do they teach here at night?'], [/^“Forgetting[^”]*” says Bram/]],
   ['orrin-deep', ['What does it want? Ilse, quick answer.'], [/says Ilse/]],
   ['ferrywoman', ['I ask Finn how old he is and how he died'], [/“Ten,” says Finn/, /went in after a ball/]],
@@ -63,10 +63,10 @@ test('what there is to do is told to whoever asks for it, and nobody does what i
 });
 
 test.each([
-  // Small talk, and nobody shivers because it is asked about.
+  // Small talk about the cold doesn't make a character act cold.
   ['borrowed-winters', 'is it always this cold in here?', /^“[^”]{6,}” says Caelan/],
   ['thorn-ambassador', 'how long have you been waiting?', /^“[^”]{6,}” says Ashkir/],
-  // Who is asked about themselves speaks of themselves.
+  // Characters answer questions about themselves in the first person.
   ['wrong-window', 'what’s your name?', /Theo/],
   ['quiet-between', 'are you a robot?', /says Juno/],
   ['old-iron', 'are you a machine?', /^“Yes/],
@@ -87,7 +87,7 @@ test.each([
 );
 
 test.each([
-  // Whoever is there and has an answer gives it, though somebody else spoke last.
+  // The character who knows the answer gives it, even if another one spoke last.
   ['fallow-road', 'what happens if we lose?', /says Bernie/],
   ['kestrel-bridge', 'whats in it for me', /“Three thousand,” says Dax/],
   ['tideglass', 'what happened to the last acoustics officer?', /He asked for quiet/],

@@ -27,18 +27,18 @@ import type { Answer } from './reactions';
 import { recap } from './saying';
 import { unknownTo } from './unknown';
 
-/** What people ask who have not followed. */
+/** Questions of players who have lost track of the story. */
 const lost =
   /^(?:what(?:'s| is| was)? (?:that|this|happening|going on|wrong)|what (?:just )?happened|what do you mean(?! again)|what did (?:he|she|they|you) (?:just )?say|what are we (?:doing|looking at)|huh|pardon)(?: again| now| here)?$/u;
 
 const bearings =
   /^(?:(?:ok|okay|so|wait|and|but|um|hey),? )*(?:where (?:am i|are we|is this)|who am i|what am i|why am i here|what(?:'s| is) (?:this place|going on|happening|this about|(?:my|the) (?:job|task|mission|goal|situation))|what (?:do|should|must|am|are) (?:i|we) (?:need to |have to |supposed to |meant to )?(?:do|doing))(?: here| now| next| exactly| again| then)*$/;
 
-/** "Flat??" asks somebody who has just said so. */
+/** Questions that doubt what was just said: "Flat??" */
 const doubting =
   /^(?!(?:who|what|where|when|why|how|which|really|seriously|and|so|then|ok|me|you)\b)(?:an? )?(\p{L}{3,}(?: \p{L}{3,})?)$/u;
 
-/** "What should I do?" wants advice, and no account of how it came to this. */
+/** "What should I do?" asks for advice, not for a summary of the story. */
 const seeking =
   /\bwhat (?:(?:do|should|can|must|could|shall|would) (?:i|we) do|(?:do|should|must) (?:i|we) (?:need|have) to do|(?:am i|are we) (?:supposed|meant|going) to do)\b/;
 
@@ -49,7 +49,7 @@ const leftToYou = [
   '“You’re asking *me?*” says {who}. “Well.”',
 ];
 
-/** Nothing lies open to choose from yet: what comes next is told at once. */
+/** Replies to "What should I do?" when there is no choice yet and the next scene follows at once. */
 const movingOn = [
   '“One thing at a time,” says {who}.',
   '“I was hoping that you’d say,” says {who}.',
@@ -69,7 +69,7 @@ const asTold = [
   '“Yes,” says {who}. “It’s no better the second time.”',
 ];
 
-/** "The glove?" wants to hear that it heard right. */
+/** "The glove?" asks for confirmation. */
 function pointedAt(page: Page): string | undefined {
   const text = page.part?.text ?? '';
   const lately = page.memory.all.slice(-LATELY);
@@ -77,20 +77,20 @@ function pointedAt(page: Page): string | undefined {
   return isTold ? page.fresh(asTold) : undefined;
 }
 
-/** As many letters of the story people still have in their ears. */
+/** In characters: how much of the newest story text a short question can refer to. */
 const LATELY = 4000;
 
-/** What somebody else has done, or why, is asked and not done. */
+/** Questions about what another character did, or why: the player does nothing here. */
 const ofOthers =
   /^(?:(?:and|so|but|wait|then),? )*(?:who|whose|why|how (?!about)|(?:did|do|have|had|are|were|will|would) (?:you|he|she|they))\b|\b(?:did|have|had|were) (?:you|he|she|they)\b/;
 
-/** "Is it always this cold in here?" is no complaint of the player's. */
+/** "Is it always this cold in here?" asks about the place, not about the player. */
 const ofThings =
   /^(?:(?:and|so|but|wait|then),? )*(?:is|are|was|were|does|has|isn't|aren't|wasn't|doesn't|hasn't) (?!this (?:for )?me\b)|^(?:so |and |but )?(?:(?:do|did|have|had|am) (?:i|we)|do (?!you\b|up\b|an?\b|some\b|my\b)\p{L}+)\b/u;
 
 const ofItself = /^did you \p{L}{3,12} (?:it|that|this|them)(?: yourself)?[?. ]*$/u;
 
-/** "Which lever closes the hatch?" closes none. */
+/** "Which lever closes the hatch?" is a question, not an action. */
 const choosing = /^(?:i )?(?:ask (?:\S+ )?)?which\b/;
 
 const ofAnother = /\bwho(?:'s| is) (?:he|she|him|her|that (?:\p{L}+ )?(?:man|guy|bloke|boy|woman|lady|girl))[?.! ]*$/u;
@@ -105,16 +105,16 @@ export function asked(page: Page): Answer {
     page.isAnswered = true;
     return spoken(page.use(line));
   };
-  // "Paid?? With what?" asks the second.
+  // In "Paid?? With what?" only the second question needs an answer.
   const isAlone = !page.heard.some(({ part }) => part.isQuestion && part !== page.part);
   const echo = isAlone ? echoed(page) : undefined;
   if (echo) return { ...spoken(page.fresh(asTold) ?? asTold[0]), isMadeUp: true };
-  // What its author has written of just that comes before anything that people say to each other.
+  // An answer that the author wrote for this question has priority over all generic ones.
   const authored = page.telling.lore?.answers(page);
   if (authored) return surely(authored);
   const plain = plainlyAsked(page);
   if (plain) return surely(plain);
-  // Whoever has lost their bearings gets them first, and any wit after that.
+  // A player who has lost track gets the summary before any other answer.
   const story = bearings.test(text) ? recap(page) : undefined;
   const isNew = story !== undefined && !page.isTold(story) && !page.memory.newest.includes(page.told(story));
   const written = answerWritten(page);
@@ -129,7 +129,7 @@ export function asked(page: Page): Answer {
   }
   if (isNew && !(isSeeking && written)) {
     page.isAnswered = true;
-    // Where somebody is comes first, and then what whoever is there makes of it.
+    // The answer about the place comes first, then the character's opinion.
     const own = written ?? commonly(page);
     return spoken([page.use(story), own && page.use(own)].filter(Boolean).join('\n\n'));
   }
@@ -137,12 +137,12 @@ export function asked(page: Page): Answer {
   if (written) return surely(written);
   const pointed = isAlone && !lore ? pointedAt(page) : undefined;
   if (pointed) return { ...spoken(page.use(pointed)), isMadeUp: true };
-  // What was foreseen that players do tells nobody who, why or when.
+  // Prewritten reactions to actions don't answer who, why or when.
   const told = page.part && (wantsYes || lore) ? moveWritten(page, page.part) : undefined;
-  // "Orsolya, did you kill him?" is answered by nobody else.
+  // "Orsolya, did you kill him?" may only be answered by Orsolya.
   const speaker = told && page.called ? speakerOf(page, told) : undefined;
   const done = speaker && speaker !== page.called ? undefined : told;
-  // "Did you wake me up?" has nobody else woken.
+  // "Did you wake me up?" must not make the player wake anybody.
   const isOnlyAsked = ofOthers.test(text) || ofThings.test(text) || choosing.test(page.part?.text ?? '');
   const foreseen = done?.startsWith('You ') && isOnlyAsked ? undefined : done;
   if (foreseen) return surely(foreseen);
@@ -154,7 +154,7 @@ export function asked(page: Page): Answer {
   if (stands) return spoken(settledLine(page, stands));
   const theirs = askedOfThem(page);
   if (theirs) return spoken(page.use(theirs));
-  // What was written for a question like this one comes before whatever else has a word of it.
+  // An answer written for this question comes before answers that only share a word with it.
   const own = surelyOfTalk(page) ?? answerMeant(page) ?? storyOfTalk(page) ?? ofThing(page);
   if (own) return surely(own);
   const seen = companySeen(page);
@@ -190,9 +190,9 @@ export function asked(page: Page): Answer {
   }
   const guessed = reading.talk === 'either' ? undefined : lore?.guesses(page);
   if (guessed) return { ...spoken(page.use(guessed)), isCommon: true, isVague: true };
-  // "Ask him why he plays" wants to know what "why do you play" does.
+  // "Ask him why he plays" is treated like "Why do you play?"
   const isOpen = reading.talk === 'tellMe' || !(wantsYes || knowing.test(text));
-  // “No” is no answer to "What kind of sandwich is it?"
+  // “No” doesn't answer "What kind of sandwich is it?"
   const isKept = (line: string) => !/“(?:Yes|No)[,.!]/.test(line);
   const chosen = reading.talk === 'either' ? oneOf(page) : undefined;
   if (chosen) return spoken(`“${upperFirst(chosen)},” says {who}.`);
@@ -200,7 +200,7 @@ export function asked(page: Page): Answer {
     const made = isOpen && !page.telling.lore?.concerns(page) ? madeUp(page) : undefined;
     if (made) return { ...spoken(page.use(made)), isMadeUp: true };
     return {
-      // Whoever has no number has no remark instead of it.
+      // A question for a number gets a number or an admission that it is unknown, never a general remark.
       ...spoken(
         (lore || who.isSilent ? undefined : page.fresh(unknownTo(page, text))) ??
           (lore && /\bhow (?:many|much|far|long|old)\b|\b(?:when|where|who|whose|which)\b/.test(reading.text)
@@ -213,11 +213,11 @@ export function asked(page: Page): Answer {
     };
   }
   const chat = lore ? undefined : chatted(page);
-  // "I like your coat, did you make it?" has just had its answer, where the story knows the coat.
+  // In "I like your coat, did you make it?" the remark about the coat has already answered the question.
   if (chat && page.isAnswered && ofItself.test(text)) return {};
   if (chat) return { ...spoken(page.use(chat)), isMadeUp: true };
   const kept = keptIn(page);
-  // "How did he die? Was it the cup?" has its answer where the first line has spoken of the cup, and no other may deny it.
+  // In "How did he die? Was it the cup?" the first answer may have mentioned the cup; a second one could contradict it.
   if (!kept && !lore && guessing.test(text) && hasAskedBefore(page))
     return { ...spoken(page.isAnswered ? undefined : page.fresh(undecided)), isCommon: true, isVague: true };
   const known = kept ?? toldIn(page);
@@ -226,7 +226,7 @@ export function asked(page: Page): Answer {
   return { ...spoken(settledLine(page, known ?? fittingIn(page))), isMadeUp: known === undefined };
 }
 
-/** "Who ate with him? Was it a woman?" guesses at the answer to what was asked before. */
+/** Guesses at the answer to the previous question: "Who ate with him? Was it a woman?" */
 const guessing =
   /^(?:or )?(?:was|is|were|are) (?:it|that|he|she|they|this) (?!ok|all right|alright|safe|over|far|cold|hot)/;
 
@@ -241,7 +241,7 @@ const undecided = [
   '“I’d thought of that, too,” says {who}.',
 ];
 
-/** "Is somebody following us?", where the story has said nothing of it. */
+/** Answers for questions about facts that the story leaves open: "Is somebody following us?" */
 const unsettled = [
   '“Not that I know of,” says {who}.',
   '“I couldn’t swear to it, either way,” says {who}.',
@@ -251,11 +251,11 @@ const unsettled = [
   '“I’ve been trying not to think about that,” says {who}.',
 ];
 
-/** "Does your mum know where you are?" wants to hear a yes. */
+/** Questions that expect a yes: "Does your mum know where you are?" */
 const knowing =
   /^(?:does|did|do|has|have) (?!you\b|i\b|we\b|any(?:one|body)\b|some(?:one|body)\b)(?:\p{L}+ ){1,3}(?:know|known|remember|guess|guessed|tell|told|say|said|see|seen)\b/u;
 
-/** "Coffee?" */
+/** Recognizes offers such as "Coffee?" */
 const isOffered = (text: string) => {
   const noun = /^(?:(?:some|more|another|an?) )?(\p{L}+)(?: or \p{L}+| then| anyone| anybody)?[?. ]*$/u.exec(text)?.[1];
   return (
@@ -266,7 +266,7 @@ const isOffered = (text: string) => {
   );
 };
 
-/** "I look at the crown. Does it come off?" asks about the crown. */
+/** In "I look at the crown. Does it come off?" the question is about the crown. */
 function ofThing(page: Page): string | undefined {
   const { reading, heard, part } = page;
   const text = reading.question ?? reading.text;
@@ -281,13 +281,13 @@ function ofThing(page: Page): string | undefined {
   return own;
 }
 
-/** "Is she nice or evil?" is answered with one of the two. */
+/** Answers "Is she nice or evil?" with one of the two. */
 function oneOf({ reading, who, turn }: Page): string | undefined {
   const text = (reading.question ?? reading.text).replace(/(?<![?!., ])[?!., ]+$/, '');
-  // "My knee or yours?"
+  // Example: "My knee or yours?"
   const owner = /\b(my|your) \p{L}+ or (?:yours|mine)$/u.exec(text)?.[1];
   if (owner) return createChance(turn.storylineId, who.name, text).pick(['mine', 'yours']);
-  // "A sad tune or a happy one?"
+  // Example: "A sad tune or a happy one?"
   const [, sad, happy] = /\ban? (\p{L}+) \p{L}+,? or an? (\p{L}+) one$/u.exec(text) ?? [];
   if (sad && happy) {
     const word = createChance(turn.storylineId, who.name, sad, happy).pick([sad, happy]);
@@ -298,7 +298,7 @@ function oneOf({ reading, who, turn }: Page): string | undefined {
   const words = [first, second].map(word => mirrored[word] ?? word);
   if (words.some(word => !word || /^(?:it|that|this|one|so|not|what|else|something|is|are|do)$/.test(word)))
     return undefined;
-  // "Are you her husband or the critic?" may be neither.
+  // "Are you her husband or the critic?" can be answered with "neither".
   if (/\bare you\b/.test(text) && words.every(isBeing)) {
     const known = [...wordsOf(`${who.summary} ${who.about}`)];
     return words.find(word => known.includes(word)) ?? 'neither';
@@ -310,7 +310,7 @@ function oneOf({ reading, who, turn }: Page): string | undefined {
 
 const mirrored: Record<string, string> = table({ you: 'me', me: 'you', i: 'you', yours: 'mine', mine: 'yours' });
 
-/** "Help the old man in. Is he dead?" is best answered by him. */
+/** "Help the old man in. Is he dead?" is best answered by the old man. */
 function askedOfThem(page: Page): string | undefined {
   const { reading, who } = page;
   const text = reading.question ?? reading.text;
@@ -331,7 +331,7 @@ function askedOfThem(page: Page): string | undefined {
 
 const asYou: Record<string, string> = table({ is: 'are', does: 'do', has: 'have', was: 'were', did: 'did' });
 
-/** "What does Finn want?" is best answered by Finn, where he is there. */
+/** "What does Finn want?" is best answered by Finn, if he is present. */
 function askedOfPresent(page: Page): string | undefined {
   const { reading, here } = page;
   const text = reading.question ?? reading.text;
@@ -355,11 +355,11 @@ function settledLine(page: Page, settled: Settled): string | undefined {
   const text = page.reading.question ?? page.reading.text;
   const brief = answersTo(text)?.[settled].replace(/^\p{Ll}/u, letter => letter.toUpperCase());
   const opening = { yes: /^“Yes\b/, no: /^“No\b/ }[settled];
-  // People have a way of their own to say it, and fall back on "They do" once that has been heard.
+  // Prefers the character's own wording; "They do" is the fallback once that has been used.
   const own = page.lineFor('whether', line => opening.test(line));
   if (own) return own;
   if (brief && !/\b(?:you|your|you're)\b/.test(text))
     return `“${{ yes: 'Yes', no: 'No' }[settled]},” says {who}. “${brief}.”`;
-  // “She is,” says Finn: whoever has no more to say to it has at least heard what was asked.
+  // The short form, “She is,” says Finn, at least refers to the question.
   return brief ? `“${brief},” says {who}.` : page.moment('whether', line => opening.test(line));
 }

@@ -8,7 +8,10 @@ import { spokenOf } from '../speakers';
 import { written } from './doing';
 import type { Answer } from './reactions';
 
-/** How whoever sees it answers. Nobody asks for more than was shown, and everything here can be said by a voice alone. */
+/**
+ * Reactions to gestures. They must also fit characters that are only a voice, and must not assume more than the gesture
+ * shows.
+ */
 const answers: Record<Bearing, readonly string[]> = {
   gaze: [
     '{Who} looks straight back. “Well?” says {who}. “One of us will have to say something.”',
@@ -206,7 +209,9 @@ const answers: Record<Bearing, readonly string[]> = {
   ],
 };
 
-/** Whoever is looked at, by name or as "him"; else whoever the player is talking to. */
+/**
+ * Returns the character that the gesture is aimed at, by name or pronoun; otherwise the one the player is talking to.
+ */
 function seenBy(page: Page, text: string): Page['who'] {
   const { who, here } = page;
   const words = text.split(/ (?:as|like) /)[0]!.split(/[^\p{L}]+/u);
@@ -217,22 +222,22 @@ function seenBy(page: Page, text: string): Page['who'] {
   return gender && genderOf(who) !== gender ? (spokenOf(page, gender) ?? who) : who;
 }
 
-/** "I pull myself together" */
+/** Gestures that concern only the player: "I pull myself together". */
 const ofOneself = (text: string) =>
   /^i (?:\p{L}{1,12} ){1,2}myself(?: \p{L}{1,12}){0,2}$/u.test(text)
     ? `You ${text.slice(2).replace('myself', 'yourself')}.`
     : undefined;
 
-/** "Back off" */
+/** Short commands such as "Back off". */
 const inShort = (text: string) =>
   /^(?:i )?\p{L}+ \p{L}+$/u.test(text) ? `You ${text.replace(/^i /, '')}.` : undefined;
 
-/** A look, a nod, a step back: told as what it is, and answered by whoever it was meant for. */
+/** Narrates a look, a nod or a step back, and lets the character it was meant for react. */
 export function borne(page: Page, isFull: boolean): Answer | undefined {
   const { part, heard, turn } = page;
   const bearing = part && !part.isQuoted && !part.isRefused && !part.isSupposed ? bearingIn(part.text) : undefined;
   if (!bearing) return undefined;
-  // What the story has for it comes first, in whatever words that was foreseen.
+  // The story's own line for the gesture has priority, whatever its wording.
   const own = plainSigns.test(bearing) ? moveMeant(page, part!) : undefined;
   if (own) {
     page.isAnswered = true;
@@ -241,7 +246,7 @@ export function borne(page: Page, isFull: boolean): Answer | undefined {
   const plain = ofOneself(part!.text) ?? written(page) ?? plainDeed(page.reading) ?? inShort(part!.text);
   if (!plain) return undefined;
   page.who = seenBy(page, part!.text);
-  // Whoever also says something is answered to that.
+  // If the player also says something, that is answered instead.
   const isBeside = heard.some(
     one => one.part !== part && (one.part.isQuestion || one.part.isQuoted || !one.reading.deed),
   );
@@ -254,8 +259,8 @@ export function borne(page: Page, isFull: boolean): Answer | undefined {
   return { text: [plain, line].filter(Boolean).join(' '), isAnswer: line !== undefined, isSpoken: line !== undefined };
 }
 
-/** Of these a story's own line is surely one: many a line has a look in it, and is about something else. */
+/** Only for these gestures is the story's own line reliable: many lines mention a look but are about something else. */
 const plainSigns = /^(?:bow|wave|smile|nod|shrug|sigh)$/;
 
-/** No two stories have quite the same answers to it. */
+/** Each story uses only this many of the answers, so that stories differ. */
 const FEW = 2;

@@ -13,7 +13,7 @@ import { isBid, noticed } from './noticed';
 import { type Answer, reaction } from './reactions';
 import { said } from './saying';
 
-/** What the dice decide when somebody dares it, what it is called on their card, and what comes of failing. */
+/** Actions that need a dice roll: the label on the dice card, and the text for a failure. */
 export const dares: Partial<Record<Done, [string, string]>> = {
   climb: ['Get up there', 'You get halfway, and come down again faster.'],
   jump: ['Make the jump', 'You land short of it, on your hands and knees.'],
@@ -25,11 +25,11 @@ export const dares: Partial<Record<Done, [string, string]>> = {
 
 export type Dice = (roll: Roll) => boolean;
 
-/** A deed that is told in the player's own words, for want of surer ones. */
+/** Narrates an action in the player's own words when no better line exists. */
 export const written = ({ part, reading, spelled }: Page): string | undefined =>
   part && !part.to && !part.isQuoted ? asWritten(reading.deed ? bareDeed(part.text) : part.text, spelled) : undefined;
 
-/** "I leave the room", "I jump out of the car" */
+/** Example: "I leave the room", "I jump out of the car". */
 const leavingPlace =
   /^(?:i(?:'m| am)? )?(?:(?:just )?(?:leave|leaving|quit|exit|abandon)|(?:jump|leap|dive) (?:out of|off)) (?:the|this|that|his|her|your) (?:\p{L}+ )?(\p{L}+)(?: (?:now|immediately|quietly|at once|for good))?$/u;
 const places =
@@ -43,27 +43,27 @@ export const isLeaving = ({ deed, clause, text }: Reading) =>
   deed !== undefined &&
   (isPlaceLeft(text) || momentOf(deed, false, Boolean(clause?.object) && !/\bhome\b/.test(text)) === 'left');
 
-/** Whoever goes home is told how they come back: the story isn't over. */
+/** A player who goes home is brought back, because the story isn't over. */
 export const left = (page: Page, reading: Reading): Answer => {
   const plain = /\bhome\b/.test(reading.text) ? 'You go home.' : (plainDeed(reading) ?? 'You go.');
   return { text: `${plain} ${page.moment('left')}`, isAnswer: true, isSpoken: true };
 };
 
-/** Half a sentence: "You bite the painted", "You put in the goal", "You cut a small slice of". Better none. */
+/** Incomplete sentences, such as "You bite the painted" or "You cut a small slice of", are not shown. */
 const halved =
   /^You (?:(?:put|hand|throw|lay|bring) (?:in|up|to|into|at|on|with)\b|look in the eye|hand your (?:eyes|face|head|mouth)\b)|\b(?:the|an?|my|your|his|its|their|of|and|or|with|for|from|than|as|like|every|no|some)\.$|\b(?:the|an?|your|his|her|their) \p{L}{3,}ed\.$|\bsaying (?:come|go|get|look|sit|stand)\.$/u;
 
-/** What is told of one thing, for several. */
+/** Adapts a line about one thing to several things. */
 const agreeing = (line: string | undefined, thing: { isMany: boolean } | undefined) =>
   thing?.isMany ? line?.replace(/\b(of|on to|on|at|with|need|holds?|takes?) it\b/g, '$1 them') : line;
 
-/** "It is damp" needs one thing that it is said of. */
+/** "It is damp" needs exactly one thing that "it" can refer to. */
 const isOfThing = (line: string, moment: Common, thing: { isMany: boolean; isSomebody: boolean } | undefined) =>
   !/^(?:looked|taken|made|broken)$/.test(moment) ||
   (thing !== undefined && !thing.isMany && !thing.isSomebody) ||
   !/(?:^|[.!?] )It(?:’s)? (?!takes\b|was (?:you|a moment)\b)/.test(line);
 
-/** Whom the story calls "Miss Marsh" is never merely Marsh. */
+/** Restores titles: a character called "Miss Marsh" in the story is never just "Marsh". */
 const withTitles = ({ here }: Page, line: string) =>
   here.reduce((told, role) => {
     const called = calledName(role);
@@ -73,77 +73,76 @@ const withTitles = ({ here }: Page, line: string) =>
       : told;
   }, line);
 
-/** "You light the thing": which? */
+/** Lines without a real object: "You light the thing". */
 const pointless =
   /\b(?:the|that|this) (?:things?|stuff|ones?)\b(?! (?:under|underneath|behind|inside|below|beneath|above|in|on|by|with|who|that|which|from)\b)/;
 
-/** Whoever is followed doesn't stay behind and watch. */
+/** Reactions of a character whom the player follows. */
 const followed = [
   '{Who} slows down a little, and doesn’t say why.',
   '{Who} looks round once, to see whether you’re still there.',
   '“Keep up,” says {who}, and goes slower.',
 ];
 
-/** And whoever is hidden doesn't watch anybody go. */
+/** Reactions of a character whom the player hides. */
 const hidden = [
   '{Who} keeps as still as can be.',
   '“Can you see my feet?” says {who}.',
   '{Who} has stopped breathing, so as to help.',
 ];
 
-/** Whoever is taken home is no longer here, where the story goes on: that is promised, and still to come. */
+/** Taking a character home would remove them from the current scene, so it is only promised. */
 const takenAway =
   /^(?:take|bring|carry|walk|drive|lead|row|drag|fly|get) (?:[\p{L}’']+ ){1,4}?(?:home|away|out of here|back (?:home|to)|to (?:his|her|their|my) \p{L}+)\b/u;
 
-/** Where the story can't follow, unless it goes there by itself. */
+/** Places outside the current scene. Only the next scene can move the story there. */
 const elsewhere =
   /\b(?:downstairs|upstairs|outside|away|out (?:into|of|onto) the|(?:into|to) the (?:sea|water|river|woods?|forest|street|night|fog|snow|rain|hills|desert|pub|shops?|kitchen|garden|roof))\b/;
 
 const ringing = /^(?:i )?call (?:for )?(?:the |an? )?(?:police|cops|ambulance|fire brigade|taxi|cab)\b/;
 
-/** What comes of a deed: told plainly, and then what it does here. */
+/** Narrates an action, then its effect in the scene. */
 export function done(page: Page, named: Done, isFull: boolean, roll: Dice): Answer {
-  // Nobody shouts for the police to join in.
+  // "Call the police" means a phone call, not a shout.
   const deed = ringing.test(page.reading.text) ? 'phone' : named;
   const { clause } = page.reading;
-  // "Help her close the shop" and "give up the baker" are told whole.
+  // "Help her close the shop" and "give up the baker" are narrated in the player's own words.
   const sure =
     page.telling.lore &&
     (deed === 'help' || /^(?:i )?(?:give up|let go of)\b/.test(page.part?.text ?? '')) &&
     written(page)
       ? undefined
       : plainDeed(page.reading, true);
-  // Whatever is written is told as "it".
+  // The narration of writing never repeats the text, so it always counts as complete.
   const isWhole = (told: string) => deed === 'write' || tellsAll(page.part?.text ?? page.reading.text, told);
   const isSure = sure !== undefined && isWhole(sure);
   const asTyped = isSure ? undefined : written(page);
   const told = (isSure ? sure : undefined) ?? asTyped ?? plainDeed(page.reading);
-  // "You put on a hat" is whole, and "you put in the goal" is not. Of half a sentence nothing is said back.
+  // "You put on a hat" is complete, "you put in the goal" isn't. Incomplete sentences are never repeated to the player.
   const isHalf = (line: string) =>
     halved.test(clause?.particle ? line.replace(` ${clause.particle} `, () => ' ') : line);
   const whole = told && (isHalf(told) || pointless.test(told) || !isWhole(told)) ? undefined : told;
   const plain = whole && withTitles(page, whole);
-  // The next scene may begin with just that.
+  // The next scene may begin with the same sentence.
   if (plain && page.follows?.startsWith(plain)) return { isAnswer: true };
-  // Whoever leaves the tap running has given it to nobody.
+  // "Leave the tap running" gives the tap to nobody.
   const isLeftSo = /^(?:i )?leave .{1,40} (?:\p{L}+ing|open|shut|on|off|alone|there|here|be)$/u.test(page.reading.text);
-  // "Take my coat" is for whoever is spoken to.
+  // "Take my coat" gives the coat to the current listener.
   if (deed === 'give' && !clause?.to && !isLeftSo) page.isDoneToThem = true;
   const thing = clause?.object;
-  // "I hold your claw" is done to whoever has it.
+  // "I hold your claw" affects the owner of the claw.
   if (thing?.told.startsWith('{who}’s ')) page.isDoneToThem = true;
-  // "There is mud on it" is not said of people.
+  // "There is mud on it" doesn't fit people.
   const isOfOthers = thing?.isSomebody && !page.isDoneToThem;
   const made = isOfOthers || isLeftSo ? undefined : momentOf(deed, page.isDoneToThem, Boolean(thing));
-  // "Drop to my knees" drops nothing, and leaves no pieces.
-  // Whoever takes their hat off has taken nothing.
+  // "Drop to my knees" drops no object, and taking off a hat doesn't pick one up.
   const isOff = deed === 'take' && clause?.particle === 'off';
-  // Nothing that is only held goes into a pocket, and neither does a staircase.
+  // Things that are only held, or can't be moved (a staircase), don't go into the inventory.
   const isLeftThere =
     made === 'taken' && (/^(?:hold|keep)$/.test(clause?.verb ?? '') || (thing && staysThere(thing.head)));
   const moment =
     made && ((asTyped && /^(?:made|taken|broken|eaten)$/.test(made)) || isOff || isLeftThere) ? 'played' : made;
-  // Nobody admires washed feet.
+  // Washing one's own face creates nothing that a character could admire.
   const isOwn =
     moment === 'made' &&
     /^your (?:\p{L}+ )?(?:hands?|face|feet|foot|hair|nose|eyes?|teeth|shoes|boots|mouth)$/u.test(thing?.told ?? '');
@@ -152,7 +151,7 @@ export function done(page: Page, named: Done, isFull: boolean, roll: Dice): Answ
       text: `{Thing} ${thing.isMany ? 'are' : 'is'} gone.`.replace('{Thing}', () => upperFirst(thing.told)),
       isAnswer: true,
     };
-  // What a plot that somebody has written needs again, nobody can tell.
+  // In a story with `lore` the game can't know which things the plot needs later.
   if (
     !page.telling.lore &&
     plain &&
@@ -165,10 +164,10 @@ export function done(page: Page, named: Done, isFull: boolean, roll: Dice): Answ
       text: `${plain.replace('You ', 'You try to ')} ${agreeing(page.moment('needed'), thing)}`,
       isAnswer: true,
     };
-  // Whoever sets a house on fire is not told what it looks like.
+  // A serious action, such as setting fire to a house, gets a reaction instead of a description.
   const reacted = page.telling.lore?.reacts(page);
   const own = (moment === 'given' ? knownGift(page) : undefined) ?? (reacted ? undefined : storyOfDeed(page));
-  // Whoever goes out to the pear tree has not left the story.
+  // "Go out to the pear tree" doesn't leave the story.
   const isGoing = !page.telling.lore || /\b(?:home|away|leave|quit|escape)\b/.test(page.reading.text);
   if (!own && isGoing && isLeaving(page.reading)) return left(page, page.reading);
   if (own) {
@@ -182,7 +181,7 @@ export function done(page: Page, named: Done, isFull: boolean, roll: Dice): Answ
     page.isAnswered = true;
     return { text: page.use(meant), isAnswer: true, isSpoken: true };
   }
-  // What can't be told was no deed, or none that was understood.
+  // Without a narration the action was probably misunderstood.
   if (!plain)
     return told && isFull
       ? { text: noticed(page, deed, false) ?? (made && reaction(page, made)), isAnswer: true, isSpoken: true }
@@ -200,7 +199,7 @@ export function done(page: Page, named: Done, isFull: boolean, roll: Dice): Answ
       isSpoken: true,
     };
   page.hasGone ||= /^(?:go|swim|leave)$/.test(deed) && elsewhere.test(page.reading.text);
-  // "I take the hat and put it on" was told whole.
+  // "I take the hat and put it on" has already been narrated completely.
   const isToldOf = allMeanings(page.foreseen).has([...meaningIn(page.reading.verb ?? '').words][0] ?? '');
   if (isToldOf && !page.part?.isFirst && /\b(?:it|them)\b/.test(page.part?.text ?? '')) return {};
   const dared = dare(page, deed, plain, roll);
@@ -223,10 +222,13 @@ export function done(page: Page, named: Done, isFull: boolean, roll: Dice): Answ
   };
 }
 
-/** Something dared succeeds or fails, where dice are thrown; what has failed once in a scene is closed. */
+/**
+ * Returns whether a risky action succeeds, if the story uses dice. An action that failed can't be repeated in the same
+ * scene.
+ */
 function dare(page: Page, deed: Done, plain: string, roll: Dice): boolean | undefined {
   const { dice } = page.telling;
-  // What its author has dice thrown for, and whatever the player wants to throw for, once.
+  // With the author's dice rules, a reply contains at most one roll.
   const isThrown = dice && !page.steps.some(step => 'call' in step && step.call.name === 'roll_dice');
   if (dice && !isThrown) return undefined;
   const isMeant = isThrown && (dice.isAsked || isHazard(dice, page.part?.text ?? ''));
@@ -234,7 +236,7 @@ function dare(page: Page, deed: Done, plain: string, roll: Dice): boolean | unde
     ? [upperFirst(plain.replace(/^You |\.$/g, '')), `${plain.replace('You ', 'You try to ')} It does not work.`]
     : undefined;
   const [label, lose] = own ?? dares[deed] ?? [];
-  // Nobody falls off the back seat of a car.
+  // Climbing into or out of something can't end in a fall.
   const isInto =
     deed === 'climb' && /^(?:into|in|inside|out of|under)$/.test(page.reading.clause?.place?.preposition ?? '');
   const isAimed = !isInto && (deed !== 'fight' || page.isDoneToThem);

@@ -2,7 +2,7 @@ import { inOrder } from '../madeUp';
 import { genderOf } from '../names';
 import type { Page } from '../page';
 
-/** What somebody is told, by what it is to them; the first that fits counts. */
+/** Kinds of news that a player can tell a character; the first match counts. */
 const kinds = {
   loved: {
     words:
@@ -117,7 +117,7 @@ const kinds = {
   },
 } satisfies Record<string, { words: RegExp; lines: readonly string[] }>;
 
-/** "I tell Ros her mum misses her" says "your mum misses you". */
+/** "I tell Ros her mum misses her" becomes "your mum misses you". */
 const telling =
   /^(?:i )?(?:tell|inform|warn|remind|assure|promise) (?:(?:the|my|mr|mrs|miss|dr|old|little) )?[\p{L}'-]+(?: \p{L}+'s \p{L}+)? (?:that )?(?!to\b|about\b|what\b|who\b|where\b|when\b|why\b|how\b|if\b|whether\b)(?=[\p{L}'-]+ \p{L})(.+)$/u;
 
@@ -145,7 +145,7 @@ function heardIn({ part, who }: Page): string {
     .replace(object, 'you');
 }
 
-/** What whoever was told something makes of it, where the story has no line for just that. */
+/** The character's generic reaction to news, used when the story has no line for it. */
 export function heeded(page: Page): string | undefined {
   const {
     who,

@@ -24,10 +24,10 @@ import { agreed, proposedIn } from './proposing';
 import { type Answer, reaction } from './reactions';
 import { refused, said } from './saying';
 
-/** As many parts of a message get more than a plain sentence. */
+/** This many parts of a message get a full answer; the others get one plain sentence. */
 const MAX_ANSWERS = 3;
 
-/** Everything that the player did, said or asked is taken up, one after another. True or false where dice decided it. */
+/** Answers each part of the player's message in order. Returns the dice result, or undefined without a roll. */
 export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean | undefined {
   if (page.abroad) explain(page);
   if (page.abroad || page.language !== 'en') {
@@ -40,25 +40,25 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   let dared: boolean | undefined;
   let before = spokenOfBefore(page, heard[0]);
   let answers = 0;
-  /** Of what has been told so many lines only say who has been found. */
+  /** Number of lines that only say that a character was found. */
   let guests = 0;
   let isAway = false;
-  /** The sentence in which somebody was told to do something. */
+  /** Index of the sentence with the latest command to a character. */
   let bidding = Number.NEGATIVE_INFINITY;
   const told: string[] = [];
   const missing = new Set<string>();
-  /** Who has said something that fits anything, and whether it was to a question. */
+  /** Characters who have already given a generic answer; true if it was to a question. */
   const common = new Map<string, boolean>();
   const close = () => {
     if (told.length) page.say(told.splice(0).join(' '));
   };
   const corrected = correction(page, heard);
   if (corrected) return takeUp(page, corrected, roll);
-  // Whoever the message calls is spoken to, whichever part of it is told elsewhere.
+  // The character named in the message is the listener, even if that part is answered elsewhere.
   let listener = listenerOf(page, page.heard);
   listener = greeted(page, heard) ?? listener;
   page.addressed = listener;
-  // "I clear my throat and say good evening" wants to be wished one.
+  // In "I clear my throat and say good evening" only the greeting counts.
   const count = page.heard.filter(({ part }) => !bearingIn(part.text)).length;
   const taken = gathered(
     page,
@@ -72,25 +72,25 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   );
   const own = taken.length > 1 ? taken.filter(one => isWritten(page, one, before, listener)) : [];
   for (const [i, one] of taken.entries()) {
-    // Whoever gets a true answer to one thing needs no polite noise about the others.
+    // After a real answer from the story, generic answers to the other parts are dropped.
     const isBeside = own.length > 0 && !own.includes(one);
     page.turnTo(one, before, listener);
-    // "I'm asking the king. Who are you?" asks him.
+    // In "I'm asking the king. Who are you?" the question is for the king.
     const meant = taken.length > 1 ? meaning.exec(one.part.text)?.[1] : undefined;
     if (meant) page.turnTo({ ...one, part: { ...one.part, to: meant } });
     if (meant || one.part.to || page.isDoneToThem || page.called) before = page.who;
     if (meant) continue;
-    // "Move, you're in the way" needs no second answer.
+    // "Move, you're in the way" needs only one answer.
     if (one.part.sentence - bidding < 2 && /^you(?:'re|'ve|'ll|'d)\b/.test(one.part.text) && !own.includes(one))
       continue;
-    // Whoever is spoken to first is spoken to until somebody else is called.
+    // The first character addressed stays the listener until another one is named.
     if (!one.reading.deed) listener ??= page.who;
-    // Whatever else is said to somebody who isn't there goes unheard too.
+    // Further remarks to an absent character are skipped.
     if (isAway && !one.part.to && !one.reading.deed && !isForAnybody(one)) continue;
-    // "I take Norris by the collar and put him outside": nor is anything done to them.
+    // Actions on an absent character are skipped too: "I take Norris by the collar and put him outside".
     if (isAway && /^(?:him|her|them)$/.test(one.reading.clause?.object?.told ?? '')) continue;
     isAway = page.absent !== undefined && !hiding.test(one.part.text);
-    // Whoever comes in with the next scene isn't missed.
+    // A character who enters in the next scene is not reported as absent.
     if (isAway && !page.telling.lore && page.follows?.includes(calledName(page.absent!).replace(/^the /, ''))) continue;
     const met = isAway ? page.telling.lore?.meets(page, page.absent!) : undefined;
     if (met) {
@@ -113,36 +113,36 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
       continue;
     }
     const isLast = i === taken.length - 1;
-    // "Who are you? What's your name?" asks once.
+    // "Who are you? What's your name?" is one question.
     const { topic } = one.reading;
     const last = taken[i - 1];
     if (topic && one.part.isQuestion && last?.part.isQuestion && topic === last.reading.topic && !one.part.to) continue;
-    // Dice tell their outcome at once.
+    // A roll writes its result at once, so the text before it has to be written first.
     if (one.reading.deed && dares[one.reading.deed]) close();
     const hasTold = page.isAnswered;
     page.about = before;
     const addressed = page.who;
     const given = answer(page, one, answers < MAX_ANSWERS || isLast, roll);
     if (given.isBidden) bidding = one.part.sentence;
-    // Whoever was asked goes on being asked, whoever else knew the answer.
+    // The character who was asked stays the listener, even if another one answered.
     if (((one.part.isQuestion && !one.part.to) || given.isBidden) && !page.who.isSilent)
       listener = given.isBidden ? page.who : addressed;
     const isAsked = one.part.isQuestion;
     const isSameListener = ({ part }: Heard) => part.isQuestion && (!part.to || part.to === one.part.to);
     const isIdle = isAsked
-      ? // Whoever has just answered doesn't say next that they don't know, and neither does whoever will.
+      ? // A character who answers must not also say that they don't know.
         given.isVague && (page.isAnsweredNext || (hasTold && isMoreOfIt(one, taken.slice(0, i))))
-      : // Nobody says “I see” and then answers.
+      : // A character must not say “I see” and then answer.
         (isBeside && (given.isMadeUp || given.isCommon)) ||
-        // Whoever has written the story has not written chatter beside an answer.
+        // Stories with their own lore get no small talk beside an answer.
         (page.telling.lore !== undefined && given.isCommon && told.length + page.paragraphs.length > guests) ||
         (given.isCommon && (common.has(page.who.name) || taken.slice(i + 1).some(isSameListener)));
     if (given.isCommon && !isIdle) common.set(page.who.name, isAsked);
     const result = isIdle ? heardBeside(page, one, told) : given;
     const line = result.text && page.fill(result.text);
-    // "You lean out. You put your hands up." is one breath.
+    // Short actions share a paragraph: "You lean out. You put your hands up."
     if (result.isSpoken && !(line?.startsWith('You ') && told.every(isMereDeed))) close();
-    // Two questions may have the one answer.
+    // Two questions may have the same answer.
     if (line && !page.paragraphs.includes(line)) told.push(line);
     if (result.isSpoken) close();
     if (result.isAnswer) answers++;
@@ -152,7 +152,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   return dared;
 }
 
-/** "Good evening, Malachar. I need your help." is said to him, who has to be found first. */
+/** "Good evening, Malachar. I need your help." is addressed to Malachar, so he is looked up first. */
 function greeted(page: Page, heard: readonly Heard[]): Page['who'] | undefined {
   const { lore } = page.telling;
   const one = lore && heard.find(({ part }, i) => part.to && !part.isQuestion && isSlight(heard[i]!, heard.length));
@@ -167,7 +167,7 @@ function greeted(page: Page, heard: readonly Heard[]): Page['who'] | undefined {
   return page.who;
 }
 
-/** Whether the story itself has something to say to a part of the message. */
+/** Whether the story has its own line for this part of the message. */
 function isWritten(page: Page, one: Heard, before?: Page['who'], listener?: Page['who']): boolean {
   page.turnTo(one, before, listener);
   return Boolean(
@@ -175,24 +175,24 @@ function isWritten(page: Page, one: Heard, before?: Page['who'], listener?: Page
   );
 }
 
-/** What becomes of words for somebody who isn't there: whoever is there has heard them. */
+/** Answers remarks to an absent character; those present have heard them. */
 function missed(page: Page): string {
   const { who, absent, memory, words } = page;
   const hasMet = absent !== undefined && isSpokenOf(absent, memory.all);
   if (page.reading.deed && hasMet) return page.fresh(words.away) ?? '{Absent} is not here.';
-  // Nobody learns a name from somebody's absence: "follow the monk".
+  // "Follow the monk" must not reveal the name of an absent monk.
   const alias = hasMet ? undefined : absent?.alias?.split('|').find(one => page.reading.text.includes(`the ${one}`));
   if (alias) return `The ${alias} is not here.`;
   return (hasMet && !who.isSilent ? page.fresh(words.gone) : undefined) ?? '{Absent} is not here.';
 }
 
-/** Somebody who writes in another language than the story's is told once how far that is understood. */
+/** Tells players once how well their language is understood, if it is not the story's. */
 function explain(page: Page) {
   const note = speaks(page.language) ? page.words.outside.abroad : toStranger(page.language);
   if (!page.memory.mentioned(note)) page.note = note;
 }
 
-/** What can be said in a few words without the story's own goes unsaid where whoever is meant has no words. */
+/** Generic short answers are left out for characters who can't speak. */
 function answer(page: Page, one: Heard, isFull: boolean, roll: Dice): Answer {
   const given = answered(page, one, isFull, roll);
   const isWordless = page.who.isSilent && /“[^“”]*” says \{who\}/i.test(given.text ?? '');
@@ -204,28 +204,28 @@ function answer(page: Page, one: Heard, isFull: boolean, roll: Dice): Answer {
     : given;
 }
 
-/** "Porter! Which door is it?" can be told by whoever is there. */
+/** Questions without "you" may be answered by anyone present: "Porter! Which door is it?" */
 const isForAnybody = ({ part }: Heard) => part.isQuestion && !/\byou(?:r|'\p{L}+)?\b/u.test(part.text);
 
-/** "Come out, whoever you are!" */
+/** Calls to a hidden character: "Come out, whoever you are!" */
 const hiding = /^(?:please )?(?:come out\b(?! with\b| for\b)|show yourself\b)/;
 
-/** "I shout hello at the dark" */
+/** Greetings to no character: "I shout hello at the dark". */
 const greeting = /^(?:hello|hi|hey)(?: back| out)? (to|at|into) (it|the \p{L}+)$/u;
 
-/** "I ask Keziah why she wore the coat" puts none on. */
+/** In "I ask Keziah why she wore the coat" the player doesn't put on a coat. */
 const reported = /^(?:i )?ask (?:[\p{L}'-]+ ){0,3}?(?:who|whose|what|where|when|why|how|which|if|whether)\b/u;
 
-/** "I shout giddy up" has somebody do it. */
+/** "I shout giddy up" is a command. */
 const shouted =
   /^(?:giddy up|(?:get|stand|wake|hurry|speed) up|(?:sit|get|calm|slow|come) down|come (?:here|back|in|out)|stop|wait|run|go|jump|duck|hide|freeze|faster|slower|let go|look out|fly)(?: now| please)?$/;
 
-/** These begin like questions, and ask nothing. */
+/** Phrases that begin like questions but are actions. */
 const doing =
   /^(?:do (?:up|an?|the|my|some)|have (?:some|an?|my)|can't|cannot|want to|wanna|shall we|fancy|let's|how could you|tell (?:me|him|her|them))\b/;
 
 function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: Dice): Answer {
-  // "Skip to the end" is said to nobody here.
+  // "Skip to the end" is addressed to the storyteller, not to a character.
   if (skipping.test(part.text)) return {};
   const [, towards, what] = greeting.exec(part.text) ?? [];
   if (what && !page.called && !page.isDoneToThem)
@@ -236,13 +236,13 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     [...wordsOf(page.ahead.text)].some(word => isAkin(word, reading.verb ?? ''));
   const isAsked = (part.isQuestion && !doing.test(part.text)) || reported.test(part.text);
   const moved = isAsked || isToldNext ? undefined : moveWritten(page, part);
-  // "Mr Daulat, please read it out" has him read, and "ask them to sit down" seats nobody else.
+  // In "Mr Daulat, please read it out" he reads, not the player, and in "ask them to sit down" the others sit.
   const ordered = /^(?:i )?(?:ask|tell|order|beg) (?!me\b)[\p{L}' ]{2,30}? to (\p{L}+)/u.exec(part.text)?.[1];
   const isTheirs =
     (ordered && moved?.startsWith(`You ${ordered} `) && biddenIn(page, part)) ||
     (reading.verb &&
       moved?.startsWith('You ') &&
-      // What was foreseen in just these words may tell of something else that the player does.
+      // A prewritten line with the same words may describe a different action.
       (moved.startsWith(`You ${reading.verb}`) || foreseenIn(page, part)?.text !== moved) &&
       biddenIn(page, part));
   if (moved && !isTheirs) {
@@ -256,7 +256,7 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     return shouted.test(part.text) && !storyOfTalk(page)
       ? { ...complied(page, part.text), isBidden: true }
       : said(page);
-  // "Give him back!" is asked of whoever has him.
+  // "Give him back!" is addressed to the character who has him.
   if (/^give (?:him|her|it|them) back$/.test(part.text)) return said(page);
   // "Help me get him into the wardrobe" is done by both.
   const shared =
@@ -265,15 +265,15 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     )?.[1];
   const together = shared && plainDeed(page.read(`i ${shared}`));
   if (together) return { text: `${together} ${page.fresh(helping) ?? helping[0]}`, isSpoken: true, isAnswer: true };
-  // "Dax, look out!" wants nobody to look at anything.
+  // "Dax, look out!" is a warning, not a command to look.
   if (/^(?:look|watch|mind) out$/.test(part.text)) return said(page);
   const bidden = biddenIn(page, part);
-  // Whoever is hidden is called out, and not whoever stands beside the player.
+  // A call such as "come out" is for the hidden character, not for the one beside the player.
   if (hiding.test(part.text) && !part.to && !page.called && !page.isDoneToThem)
     return { text: storyOfTalk(page) ?? 'Nobody comes out.', isSpoken: true, isAnswer: true };
   if (/^(?:you (?:go )?first|after you|your turn)$/.test(part.text))
     return { text: '{Who} goes first.', isSpoken: true, isAnswer: true };
-  // "Can you swim with that?" may be something that the story has an answer to.
+  // "Can you swim with that?" may have an answer in the story.
   const foreseen =
     bidden && part.isQuestion && !part.text.startsWith("why don't you")
       ? answerWritten(page) || moveWritten(page, part)
@@ -289,18 +289,18 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     /^(?:i )?(?:ask|order) (?:\p{L}+ )?for (?!.*\b(?:opinion|hint|clue|chance|favou?r|minute|moment|lift|word|hand|discount|rise|day off|reason|sign|way|explanation)$)((?:an?|another|some|more) \p{L}.*)$/u.exec(
       part.text,
     )?.[1];
-  // "I ask for a story" has one told.
+  // "I ask for a story" makes the character tell one.
   if (wanted && /\b(?:story|tale|song|tune|joke|poem|secret)$/.test(wanted))
     return { ...complied(page, `${/\b(?:song|tune)$/.test(wanted) ? 'sing' : 'tell'} ${wanted}`), isBidden: true };
   const granting = wanted
     ? `have ${wanted}`
     : part.isQuestion
       ? permittedIn(part.text)
-      : // "I ask to see his papers" asks for leave.
+      : // "I ask to see his papers" asks for permission.
         /^(?:i )?ask (?:to|(?:(?:him|her|them) )?if (?:i|we) (?:can|could|may)) (?=\p{L}{3})(.+)$/u.exec(
           part.text,
         )?.[1];
-  // "Can we cure you?" asks for no leave.
+  // "Can we cure you?" doesn't ask for permission.
   const allowed = page.telling.lore && /\byou$/.test(granting ?? '') ? undefined : granting;
   if (allowed) {
     // "Can I have a plum?" takes one.
@@ -311,7 +311,7 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
         .replace(/^go (?:back )?to (?:sleep|bed)\b/, 'sleep')}`,
     );
     if (isLeaving(wish)) return left(page, wish);
-    // "Can I see the body?" may have an answer, before anybody is let.
+    // "Can I see the body?" may have an answer in the story, which comes before permission.
     const known = part.isQuestion && !page.telling.lore ? answerWritten(page) : undefined;
     if (known) {
       page.isAnswered = true;
@@ -319,13 +319,13 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     }
     const granted = moveWritten(page, { ...part, text: `i ${allowed}` });
     if (granted) return { text: page.use(granted), isSpoken: true, isAnswer: true };
-    // What the story has to say to it comes before anybody's leave.
+    // The story's own line comes before a generic permission.
     const own = storyOfTalk(page);
     if (own) {
       page.isAnswered = true;
       return { text: page.use(own), isSpoken: true, isAnswer: true };
     }
-    // What is to be taken to somebody else has not got there yet.
+    // In an errand the thing has not been delivered yet.
     const isErrand =
       /^(?:take|bring|carry|send|give)$/.test(wish.verb ?? '') && elsewhere.test(wish.clause?.to?.told ?? '');
     if (isErrand && offered.test(part.text))
@@ -333,22 +333,22 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     const told = wish.deed && grantable.has(wish.deed) ? plainDeed(wish, true) : undefined;
     if (told) return { text: `“Yes,” says {who}. ${told}`, isSpoken: true, isAnswer: true };
   }
-  // "Ask Wren for the quickest way out" asks for no leave.
+  // "Ask Wren for the quickest way out" doesn't ask for permission.
   if (askingFor.test(part.text) && !answerWritten(page) && !storyOfTalk(page))
     return { text: page.fresh(sought) ?? sought[0], isSpoken: true, isAnswer: true };
   if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) return asked(page);
-  // "I won’t let anything happen to you" refuses nothing.
+  // "I won’t let anything happen to you" is a promise, not a refusal.
   const isPromised =
     page.telling.lore !== undefined &&
     /\b(?:won't|will not|will never|would never) (?:let|leave|tell|hurt|harm|forget|allow|give up|abandon)\b/.test(
       part.text,
     );
-  // "I don’t trust Pip" refuses nobody anything.
+  // "I don’t trust Pip" is a feeling, not a refusal.
   if (part.isRefused && !isPromised && feeling.test(part.text)) return said(page);
   if (part.isRefused && !isPromised) return { text: refused(page), isSpoken: true, isAnswer: true };
   if (reading.deed && isOwnDeed(page, part) && !promised.test(part.text) && !remembered.test(part.text))
     return done(page, reading.deed, isFull, roll);
-  // "I live with my mum" says how things are, and does nothing.
+  // "I live with my mum" describes a state, not an action.
   const isToldOf = isState(/^i (\p{L}+)/u.exec(part.text)?.[1] ?? '');
   const plain = reading.talk === 'speech' && !isToldOf ? written(page) : undefined;
   if (!plain) return said(page);
@@ -361,19 +361,19 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
 const feeling =
   /^(?:i|we) (?:really |still |just )?(?:don't|do not|can't|never) (?:really |even |quite )?(?:trust|like|know|understand|believe|think|remember|mind|feel|see|mean|love|have (?:an?|any|the|my|time|much)|own|hear|recognise|recognize|care)\b(?! (?:to|it|that|this)$)/;
 
-/** Whoever says these has done nothing yet. */
+/** Verbs that describe no action in the scene. */
 const idle =
   /^(?:i )?(?:spit it out|get on with it|admit|confess|answer me|owe|bet|swear|forget|forgot|mind|mean|lose track|win|(?:(?:really|just|only) )?(?:want|hope|need|long) to (?:win|live|survive|succeed|know|understand|learn|be|matter)|try to keep up|(?:make|made) (?:an?|some|the) (?:\p{L}{1,12} )?(?:mistakes?|mess|error))\b(?! the\b)/u;
-/** What stands after a word that is done, where it might be a thing as well. */
+/** Words that may follow a verb, to tell it from a noun with the same spelling. */
 const beside =
   /^(?:the|an?|my|your|his|her|their|its|it|him|them|me|this|that|these|those|some|all|every|each|in|on|at|to|up|down|out|off|over|with|for|from|into|back|away|around|past|\p{L}+ly|)$/u;
 
-/** "Minimum wage, free baps" does nothing: a deed has an "I" or begins its sentence, or goes on with another. */
+/** An action has an "I", begins its sentence or continues another action; "Minimum wage, free baps" is none. */
 function isOwnDeed(page: Page, part: Part): boolean {
   const { heard } = page;
   if (idle.test(part.text) || isOwnedUp(page, part)) return false;
   const [verb = '', next = ''] = part.text.split(' ');
-  // "Means Thursday" and "water tanks first" are no deeds.
+  // "Means Thursday" and "water tanks first" are no actions.
   if (isVerb(verb) && (baseOf(verb) !== verb || (!part.isFirst && isNoun(verb) && !beside.test(next)))) return false;
   if (/^(?:i|i'm|i'll|we|we'll|let's|let me) /.test(part.text) || part.isFirst || part.to) return true;
   const before = heard[heard.findIndex(one => one.part === part) - 1];
@@ -386,18 +386,18 @@ function isOwnDeed(page: Page, part: Part): boolean {
   );
 }
 
-/** What somebody can be allowed to do: nobody wins by being let. */
+/** Actions that a character can permit. Winning, for example, can't be permitted. */
 const grantable = new Set<Done>(
   'go look smell listen take hold touch wear open close sit rest taste eat drink give put write play music perform climb embrace help clean warm swim knock'.split(
     ' ',
   ) as Done[],
 );
 
-/** "I dropped it the day after the funeral" drops nothing now. */
+/** "I dropped it the day after the funeral" is in the past. */
 const remembered =
   /^i \p{L}+(?:ed|t|ke|ve|w|d)\b.*\b(?:yesterday|ago|last (?:night|week|year)|the (?:day|night|week|month|year|morning|summer|winter) (?:after|before|that|it|he|she|they|we|i)|when (?:he|she|they|it) (?:died|left|went)|when i was|once$|one time$|too$|years? before)\b/u;
 
-/** What is only promised isn't done yet. */
+/** Promised actions have not happened yet. */
 const promised =
   /^(?:we|i)(?:'ll| will) (?:find|save|win|bring|make sure|always|never|come back|be|get (?:you|him|her|them))\b/;
 
@@ -421,7 +421,7 @@ const permittedIn = (text: string) =>
     text,
   )?.[1];
 
-/** Whoever the player brings along may stay, with a face and a record of their own. */
+/** Adds a character that the player brings along, with a portrait and a record. */
 function welcome(page: Page) {
   const { turn, telling } = page;
   const typed = turn.messages.at(-1)?.choices[0]?.content ?? '';
@@ -441,6 +441,6 @@ function welcome(page: Page) {
   page.say(`${name} is here now, and looks at everything as if it might be asked about later.`);
 }
 
-/** What the player did or said moves the story on by itself: there is nothing here to stay for. */
+/** Whether the player's message itself moves the story to the next scene. */
 export const goesAlong = ({ whole: { deed, talk, text } }: Page, hasWays: boolean) =>
   talk === 'bored' || (!hasWays && skipping.test(text)) || (!hasWays && (deed === 'wait' || talk === 'agree'));

@@ -7,7 +7,7 @@ import type { Page } from '../page';
 import { staysThere } from '../plainly';
 import { isAnimal } from '../reading';
 
-/** What was done, as far as it matters to whoever sees it. */
+/** Kinds of actions, by how witnesses react to them. */
 type Kind = keyof typeof lines;
 
 const kinds: Partial<Record<Done, Kind>> = {
@@ -33,7 +33,7 @@ const kinds: Partial<Record<Done, Kind>> = {
   wear: 'worn',
 };
 
-/** {who} is there and sees it, and {thing} is what it was done to. Nothing here is more than anybody could tell of it. */
+/** `{who}` is the witness, `{thing}` the object of the action. The lines must not assume anything else. */
 const lines = {
   offered: [
     '“For *that*?” says {who}. It is not a no.',
@@ -170,27 +170,27 @@ const lines = {
 } satisfies Record<string, readonly string[]>;
 
 /**
- * What somebody there, or what it was done to, makes of a deed that the story has no line for. Where the deed has not been
- * told, nothing speaks of what it was done to.
+ * Returns a witness's reaction to an action without a line in the story. If the action was not narrated (`isTold`), the
+ * reaction doesn't mention its object.
  */
 export function noticed(page: Page, deed: Done, isTold = true): string | undefined {
   const { who, memory, isDoneToThem } = page;
   const thing = page.reading.clause?.object;
   const isBeast = thing !== undefined && isAnimal(thing.head.replace(/^geese$/, 'goose'));
-  // "I give him a hug" is done to him, and nobody looks into a tie that is loosened.
+  // A reaction names the object only if it is a definite thing, unlike "a hug".
   const isNamed = thing?.isSure === true && (!thing.isSomebody || isBeast) && !unnamed.test(thing.told);
-  // Whoever puts a glass on their head has done more than move it.
+  // Putting a glass on one's head is more than moving it.
   const isOnOneself = ownBody.test(page.reading.clause?.place?.told ?? '');
   const isOwn = (/^your\b/.test(thing?.told ?? '') && deed !== 'wear') || isOnOneself;
   const isToAll = /^(?:them|everybody)$/.test(thing?.told ?? '');
   const isSwitched = /^(?:work|move)$/.test(deed) && switching.test(page.reading.verb ?? '');
-  // "I rub it out" strokes nothing.
+  // "I rub it out" erases; it doesn't stroke.
   const isUndone = /^(?:out|off|away)$/.test(page.reading.clause?.particle ?? '') && deed === 'touch';
-  // A hand that was shaken is where it was before.
+  // Shaking a hand doesn't move it elsewhere.
   const isShaken = kinds[deed] === 'moved' && staysThere(thing?.head ?? '');
   const seen = isBeast ? 'beast' : isUndone || isShaken ? 'any' : isSwitched ? 'worked' : (kinds[deed] ?? 'any');
   const kind = isBid(page) ? 'offered' : isDoneToThem || isToAll ? 'them' : !isTold || isOwn ? 'any' : seen;
-  // Whoever has not said a word yet may be too far away for it.
+  // A character who has not spoken yet may be too far away.
   const isHeard = !who.isSilent && memory.all.includes(`says ${calledName(who)}`);
   const isTellable = (line: string) =>
     (isHeard || !line.includes('“')) &&
@@ -199,10 +199,10 @@ export function noticed(page: Page, deed: Done, isTold = true): string | undefin
       thing?.isMany &&
       /\bit (?:looks|was before|had been|goes|ever done)\b|\bIt looks\b|\bfind it\b|\bIs it\b|\bhas it\b/.test(line)
     );
-  // Nobody is rung up where there are no telephones.
+  // Phone calls need a story in which telephones exist.
   if (kind === 'rung' && !page.knowsOf(['telephone', 'phone', 'police', 'switchboard']))
     return isHeard ? '“The *what?*” says {who}.' : 'Nothing here rings.';
-  // What is the story's own for silly things comes first; of what anybody might say, each story has its own few.
+  // The story's own lines for silly actions come first; each story uses only a few of the generic ones.
   const own = kind === 'any' && isTold && !plainly.test(deed) ? page.lineFor('played', isTellable) : undefined;
   const few = (pool: readonly string[]) =>
     inOrder(pool.filter(isTellable), page.turn.storylineId).find(one => page.fresh([one]) !== undefined);
@@ -212,14 +212,14 @@ export function noticed(page: Page, deed: Done, isTold = true): string | undefin
   return agreed?.replace(/\{thing\}/g, () => told).replace(/\{Thing\}/g, () => upperFirst(told));
 }
 
-/** "I offer him three quid for the dragon" gives him nothing yet. */
+/** "I offer him three quid for the dragon" is an offer: nothing changes hands yet. */
 export const isBid = ({ reading }: Page) => bidding.test(reading.text);
 const bidding =
   /\b(?:offer|bid|give|pay) (?:\S+ ){1,5}?(?:quid|pounds?|pence|euros?|dollars?|bucks|coins?|gold|silver|money|crowns?) for (?!him\b|her\b|them\b|me\b)\p{L}/u;
 
 const ownBody = /^your (?:own )?(?:head|face|nose|lap|hair|ears?|neck|shoulders?|knees?|feet|mouth)$/;
 
-/** Nobody applauds whoever finds a door. */
+/** The story's lines for silly actions don't fit these ordinary ones. */
 const plainly = /^(?:look|take|go|follow|count|leave|wait|think|listen|work|make|write)$/;
 const switching = /^(?:press|push|pull|switch|turn|flick|flip|wind|crank|pump|start|use|try|plug)$/;
 const unnamed = /^(?:it|them|him|her|yourself)$|\b(?:ones?|hug|kiss|cuddle|pat|squeeze|nudge|push|wave)$/;

@@ -2,11 +2,11 @@ import { inOrder } from '../madeUp';
 import type { Page } from '../page';
 import { baseOf, type Part } from '../reading';
 
-/** "It was me", "I lied to you": the heaviest thing that anybody can say here. */
+/** Confessions: "It was me", "I lied to you". */
 export const confessing =
   /^(?:i (?:have to |must |want to )?(?:confess|admit)\b.*|(?:it|that|this)(?:'s| was| is) (?:all |only |really |always )*me\b.*|(?:the|those|these|all the|your|his|her) \p{L}+ (?:is|are|was|were) (?:all |really |always )*mine|i (?:lied|cheated|betrayed|deceived)\b.*|i(?:'ve| have)? (?:made (?:an?|some|the) (?:\p{L}{1,12} )?(?:mistakes?|mess|error)|messed (?:it |this |that )?up|got (?:it|that|this) (?:all )?wrong)\b.*|i(?:'ve| have) (?:been lying|lied)\b.*|i (?:did|stole|took|wrote|broke|killed|burnt|burned|sold) (?:it|them|him|her|that|those|your \p{L}+)(?: all| myself)?)$/u;
 
-/** "I'll see to the gas" is a promise, and "I'll kill you" is another. */
+/** "I'll see to the gas" is a promise; "I'll kill you" is a threat. */
 export const promising =
   /^(?:i|we) (?:promise|swear|give you my word)\b|^(?:i|we)(?:'ll| will) (?:sort|see to|look after|take care|fix|mend|find|help|save|protect|bring|get (?:you|him|her|them|it)|make sure|come back|write|visit|remember|stay|always|keep|pay|buy|talk to|speak to|tell (?:him|her|them|your))\b/;
 
@@ -32,7 +32,7 @@ const promised = [
   '“I’d like that,” says {who}. “I’d like it more than I’m showing.”',
 ];
 
-/** "It was me. I broke it": nothing is broken now. */
+/** In "It was me. I broke it" nothing gets broken now. */
 export const isOwnedUp = ({ heard }: Page, { text }: Part): boolean => {
   const verb = /^i (\p{L}+)/u.exec(text)?.[1] ?? '';
   return (
@@ -46,7 +46,7 @@ export const isOwnedUp = ({ heard }: Page, { text }: Part): boolean => {
   );
 };
 
-/** What people say to a confession or a promise that the story has no line for. */
+/** Generic reactions to a confession or a promise. */
 export function heardOwning({ part, who, telling, turn, fresh }: Page): string | undefined {
   const text = part?.text ?? '';
   const lines = confessing.test(text) ? confessed : promising.test(text) ? promised : undefined;

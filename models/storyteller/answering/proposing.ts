@@ -5,22 +5,25 @@ import { plainDeed } from '../plainly';
 import type { Part } from '../reading';
 import type { Answer } from './reactions';
 
-/** "Let's dance", "want to get chips", "I ask her if she'd like to dance": what both are to do. */
+/** Proposals to do something together: "Let's dance", "want to get chips", "I ask her if she'd like to dance". */
 const wishing =
   /^(?:let's|let us|shall we|why don't we|how about we|(?:do you |you )?(?:want|fancy|care) to|would you like to|(?:i )?(?:ask|invite) (?:[\p{L}'-]+ ){1,3}?(?:if (?:he|she|they)(?:'d| would) (?:like|want) to|to (?=\p{L}+ with me)))(?: (?:just|all|both|go and|come and))? (?!know\b|see\b|be\b|hear\b|tell me\b|talk about it|say\b|think\b|ask\b|find out\b|finish\b|come\b|just$|not\b)(\p{L}.*)$/u;
 const inviting = /^(?:do you )?(?:want|fancy|care for) an? (dance|fight|race|walk|drink|game|nap|swim|chat)\b/;
 
-/** "Want a biscuit?" holds one out. */
+/** Offers: "Want a biscuit?" */
 const offering =
   /^(?:(?:do you |you )?(?:want|fancy|care for)|would you like) ((?:some|an?|another|my|half my) (?:\p{L}+ ){0,2}\p{L}+)$/u;
 
-/** What somebody gets who says yes. */
+/** Returns the thing that a character receives by accepting an offer. */
 export const handedOver = (page: Page, { text }: Part): string | undefined => {
   const thing = offering.exec(text)?.[1];
   return thing && !inviting.test(text) ? plainDeed(page.read(`i give you ${thing}`), true) : undefined;
 };
 
-/** What is proposed to whoever is spoken to, as the player would do it; going somewhere in the story is simply done. */
+/**
+ * Returns the proposed action in the player's words. Going to another place of the story is no proposal: it simply
+ * happens.
+ */
 export const proposedIn = (part: Part, deed?: Done): string | undefined => {
   const wish = wishIn(part);
   return wish && (!deed || outing.test(wish)) ? wish : undefined;
@@ -39,10 +42,10 @@ function wishIn({ text }: Part): string | undefined {
     .replace(/ (?:together|with me)$/, '');
 }
 
-/** What the whole story is about isn't done because somebody says so. */
+/** Actions that are too important to happen just because the player proposes them. */
 const great =
   /^(?:kill|murder|win|save|escape|fix|solve|end|stop|marry|rob|fight|burn|destroy|steal|rule|free|find|catch|beat|sink|leave|run away|wake|turn|tell)\b/;
-/** Where people go for a while, and come back from. */
+/** Places for a short trip with a return. */
 const outing =
   /^(?:go (?:out|for|to the (?:pub|shop|shops|cafe|beach|park))|bunk off|skive|(?:get|grab|fetch|buy|eat|have) (?:some |a |an |the )?(?:chips|food|pizza|burger|kebab|ice cream|dinner|lunch|breakfast|supper|takeaway|drunk|pint|beer|coffee)s?)\b/;
 const inTown = ['street', 'pub', 'pavement', 'chip', 'city'];
@@ -70,7 +73,7 @@ const unsure = [
   '“All right,” says {who}. “When?” It’s a good question.',
 ];
 
-/** Whoever likes a proposal does it, too. */
+/** The character accepts the proposal and does it. */
 export function agreed(page: Page, part: Part, wish: string): Answer {
   const spoken = (text: string): Answer => ({ text, isSpoken: true, isAnswer: true });
   const foreseen = moveWritten(page, { ...part, text: `i ${wish}`, isQuestion: false });

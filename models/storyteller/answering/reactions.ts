@@ -3,16 +3,16 @@ import type { Page } from '../page';
 
 export interface Answer {
   text?: string;
-  /** Whether somebody speaks, who needs a paragraph of their own. */
+  /** A character speaks, so the answer needs a paragraph of its own. */
   isSpoken?: boolean;
   isAnswer?: boolean;
-  /** Whether it would answer anything of its kind. */
+  /** The answer is generic: it fits any remark of this kind. */
   isCommon?: boolean;
-  /** Whether nobody has written it to just this. */
+  /** The answer was generated, not written for this remark. */
   isMadeUp?: boolean;
-  /** Whether it only says that there is no answer. */
+  /** The answer only says that the character doesn't know. */
   isVague?: boolean;
-  /** Whether somebody did as they were told, who is then spoken to. */
+  /** A character obeyed a command, and becomes the listener. */
   isBidden?: boolean;
   dared?: boolean;
 }
@@ -26,16 +26,16 @@ const stanceOf: Partial<Record<Common, 'kind' | 'threat' | 'refuse' | 'speech'>>
   told: 'speech',
 };
 
-/** The story's line for a moment, or that of whoever it concerns. */
+/** Returns the line of the story, or of the character concerned, for a moment. */
 export function reaction(page: Page, moment: Common, isFitting = (_line: string) => true): string | undefined {
   const stance = stanceOf[moment];
   const own = () => (stance ? page.fresh(page.who.says?.[stance]) : undefined);
   const isTheirs = page.chance.likely(0.5);
-  // What is done to somebody is answered by them, and not by the weather.
+  // An action on a character needs a reaction by that character, not by the scenery.
   const isByThem = (line: string) => isFitting(line) && (!page.isDoneToThem || /\{who\}/i.test(line));
   return (
     (isTheirs ? own() : undefined) ??
-    // Whoever is spoken to speaks, as long as there is something to say.
+    // The listener speaks, as long as they have a line left.
     (stance ? page.lineFor(moment, line => line.includes('“') && isByThem(line)) : undefined) ??
     own() ??
     page.lineFor(moment, isByThem) ??

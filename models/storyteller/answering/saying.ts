@@ -13,7 +13,7 @@ import { type Answer, reaction } from './reactions';
 
 export const refused = (page: Page) => reaction(page, 'refused');
 
-/** What was said, by what it does to whoever hears it. */
+/** Groups remarks by their effect on the listener. */
 const heardAs: Partial<Record<Moment, Common>> = {
   thank: 'kind',
   sorry: 'kind',
@@ -28,11 +28,10 @@ const heardAs: Partial<Record<Moment, Common>> = {
 
 const personal = new Set<Topic>(['love', 'fear', 'rest']);
 
-/** "I panic": whatever it is, it was done. */
+/** Short unknown verbs, such as "I panic", count as actions. */
 const alone =
   /^i ((?!am|was|know|agree|promise|think|guess|see|understand|feel|mean|quit|do|did|can|will|have)\p{Ll}{3,}(?<!ed|ing|ly))(?: (?:a bit|a little|so much|again))?$/u;
 
-/** Nobody says thank you for an apology. */
 const pardoning = [
   '“It’s all right,” says {who}.',
   '“Don’t be,” says {who}. “I’d have done the same.”',
@@ -54,7 +53,7 @@ const meeting = [
   '“{name},” says {who}, and nods. “It’s better with a name on.”',
 ];
 
-/** "I’m Robin". "It’s summer" and "It’s Finn!" introduce nobody. */
+/** Recognizes an introduction such as "I’m Robin", but not "It’s summer" or "It’s Finn!" */
 function introduced({ part, spelled, turn }: Page): string | undefined {
   const [, begins, name] = /^(i'm|i am|it's) (\p{L}{2,20})$/u.exec(part?.text ?? '') ?? [];
   if (!name) return undefined;
@@ -68,7 +67,7 @@ export function said(page: Page): Answer {
   if (verb && !page.part?.isQuoted) return { text: `You ${verb}.` };
   const { talk, topic } = reading;
   const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
-  // Whoever has a name already needs no second one to say hello.
+  // A character whose name is already known doesn't introduce themselves again.
   const isNew = calledName(who).startsWith('the ') || !page.memory.all.includes(calledName(who));
   const answers = topic && (personal.has(topic) || (talk === 'greet' && isNew)) ? who.asked?.[topic] : undefined;
   if (answers && !page.isTold(answers)) return spoken(answers);
@@ -77,7 +76,7 @@ export function said(page: Page): Answer {
     const line = inOrder(meeting, page.turn.storylineId).find(one => !page.isTold(one)) ?? meeting[0]!;
     return spoken(line.replace('{name}', () => name));
   }
-  // "My name is in here!" gives none.
+  // "My name is in here!" gives no name.
   if (talk === 'name' && reading.slots.said && !/^(?:in|on|at|not|here|there|the)$/i.test(reading.slots.said))
     return spoken(`“${reading.slots.said},” says {who}. “Hello.”`);
   const hour = /\bgood (morning|evening|afternoon)\b/.exec(reading.text)?.[1];
@@ -88,13 +87,13 @@ export function said(page: Page): Answer {
   if (talk === 'confused') return { text: recap(page), isAnswer: true };
   const moment = (talk && heardAs[talk]) ?? 'told';
   const { lore } = page.telling;
-  // "I’m sorry. What was he like?" wants to hear of him.
+  // In "I’m sorry. What was he like?" only the question needs an answer.
   if (talk === 'sorry' && lore && page.heard.some(({ part }) => part.isQuestion)) return {};
   const pardon = talk === 'sorry' ? lore?.remarks(page) : undefined;
   if (pardon) return spoken(page.use(pardon));
   if (talk === 'sorry' && !storyOfTalk(page))
     return spoken(inOrder(pardoning, page.turn.storylineId).find(line => !page.isTold(line)) ?? pardoning[0]);
-  // "You're lying" may be what opens somebody's mouth.
+  // An accusation such as "You're lying" can make a character reveal something.
   const isPressing = lore !== undefined && talk === 'doubt';
   const own =
     moment === 'told' || moment === 'kind' || isPressing ? (storyOfTalk(page) ?? answerWritten(page, true)) : undefined;
@@ -112,12 +111,12 @@ export function said(page: Page): Answer {
   const heed = moment === 'told' || moment === 'kind' || moment === 'rude' ? heeded(page) : undefined;
   if (heed) return spoken(page.use(heed));
   const heard = (moment === 'told' ? lore?.remarks(page) : undefined) ?? reaction(page, moment);
-  // Whoever has nothing else to say to it has at least listened: "Is she?"
+  // The fallback repeats the remark as a question: "Is she?"
   return {
     ...spoken(heard ?? (reading.slots.echo ? '“{Echo}?” says {who}.' : undefined)),
     isCommon: moment === 'told',
   };
 }
 
-/** Where the story stands, for whoever has lost the thread. */
+/** The summary for players who have lost track of the story. */
 export const recap = ({ scene, telling }: Page): string | undefined => scene?.recap ?? telling.tale.recap;

@@ -2,7 +2,7 @@ import { inOrder } from '../madeUp';
 import type { Page } from '../page';
 import { askIn } from '../reading/questions';
 
-/** What people say who don't know, so that it fits what they were asked. */
+/** Ways to say "I don't know", by the kind of question. */
 const answers = {
   who: [
     '“I couldn’t tell you who,” says {who}.',
@@ -75,7 +75,7 @@ function kindOf(text: string): keyof typeof answers {
   return ask === undefined || ask === 'whether' || ask === 'said' ? 'what' : ask;
 }
 
-/** No two stories put it in quite the same words. */
+/** Each story uses only this many of the answers, so that stories differ. */
 const FEW = 3;
 
 export const unknownTo = ({ turn }: Page, text: string): readonly string[] =>

@@ -2,8 +2,8 @@ import { bareDeed } from './deeds';
 import { wordsOf } from './words';
 
 /**
- * What people do with their eyes, face, breath and feet. It is told like something done to a thing ("I hold his gaze", "I take
- * a step back"), and there is none.
+ * Gestures and expressions. "I hold his gaze" and "I take a step back" sound like actions with an object, but have
+ * none.
  */
 export type Bearing =
   | 'gaze'
@@ -41,10 +41,10 @@ export type Bearing =
 
 const whose = String.raw`(?:(?:my|his|her|their|your|its|the|both|(?:the |mr |mrs |miss |dr )?[\p{L}-]{1,20}(?:'s|s')) ){1,2}`;
 const some = String.raw`(?:(?:an?|the|my|one|another|some) )?(?:[\p{L}-]{1,20} ){0,2}?`;
-/** "Give the old man a look", "shoot Dax a glance" */
+/** Examples: "Give the old man a look", "shoot Dax a glance" */
 const giving = String.raw`(?:give|shoot|throw|cast|send|flash|offer) (?:[\p{L}'-]{1,20} ){0,3}?(?:an?|my|the) (?:[\p{L}-]{1,20} ){0,2}?`;
 
-/** What can be taken, kept, made or lost, and is nowhere to be seen. */
+/** Abstract nouns that can be taken, kept or lost: "take notice", "lose patience". */
 const unseen =
   '(?:attention|heed|notice|charge|control|command|lead|initiative|hint|bait|blame|credit|responsibility|stock|courage|heart|offen[cs]e|pity|pride|sides|advantage|company|watch|guard|pace|track|temper|patience|nerve|mind|hopes?|faith|interest|subject|topic|tune|tone|silence|ice|bluff|wish|excuses|apologies|conversation|small talk|fuss|scene|sense|effort|progress|best|thoughts|options|example|charm|ear|fingers|cool|room|myself|point|secret|promise|word|foot down|voice down|gaze|lot)';
 
@@ -148,7 +148,7 @@ const patterns: [Bearing, string][] = [
 
 const kinds = patterns.map(([kind, pattern]) => [kind, new RegExp(`^(?:${pattern})`, 'u')] as const);
 
-/** "I curtsey, just as you taught me" curtseys. */
+/** "I curtsey, just as you taught me" is a curtsey. */
 const beside = /,? (?:just |exactly |rather )?(?:as|like|while|because|so that|until|till|for (?:a|as)|without) /;
 
 export function bearingIn(text: string): Bearing | undefined {
@@ -156,7 +156,7 @@ export function bearingIn(text: string): Bearing | undefined {
   return kinds.find(([, pattern]) => pattern.test(told))?.[0];
 }
 
-/** What was foreseen of the same kind has one of these in it: nobody who holds a gaze has hugged anybody. */
+/** A prewritten line for a gesture must contain one of these words: a line about a hug doesn't fit a gaze. */
 const signs: Record<Bearing, RegExp> = {
   gaze: /\b(?:gaze|stare|eyes?|look at)\b/,
   away: /\b(?:away|down|avoid|shoes|floor|feet)\b/,
@@ -195,10 +195,13 @@ const signs: Record<Bearing, RegExp> = {
 export const isBearing = (bearing: Bearing, wordings: readonly string[]) =>
   wordings.some(wording => signs[bearing].test(wording));
 
-/** These are signs to somebody, and may be what a scene has been waiting for. */
+/** Gestures that communicate something. A scene may be waiting for them. */
 const isSign = (bearing: Bearing | undefined) => bearing !== undefined && /^(?:wave|greeting|bow)$/.test(bearing);
 
-/** The words of a message that may call for something: "I hold his gaze" holds nothing, and a smile is no wish to go on. */
+/**
+ * Returns the words of a message that can lead to the next scene. Gestures don't count: "I hold his gaze" isn't about
+ * holding.
+ */
 export const callingWords = (words: ReadonlySet<string>, texts: readonly string[]): Set<string> => {
   const isMere = (text: string) => bearingIn(text) !== undefined && !isSign(bearingIn(text));
   const [told, others] = [true, false].map(isBorne =>

@@ -4,22 +4,22 @@ import { isBeing, isMass, isNoun } from './nouns';
 import { baseOf, isVerb } from './verbs';
 
 /**
- * A deed taken apart: "I dry my hands on his coat" is the verb "dry", done to "your hands", "on his coat". Everything is
- * turned to how the story tells it, to the player as "you"; whoever the player calls "you" is {who}.
+ * A parsed action. "I dry my hands on his coat" is the verb "dry" with the object "your hands" and the place "on his
+ * coat". Pronouns are changed to the narrator's view: the player is "you", the listener `{who}`.
  */
 export interface Clause {
   verb: string;
   particle?: string;
   object?: Phrase;
-  /** "Half the sandwich" in "I give her a blanket and half the sandwich". */
+  /** The second object: "half the sandwich" in "I give her a blanket and half the sandwich". */
   also?: Phrase;
-  /** Who gets it: "Rook" in "I give Rook the hat". */
+  /** The receiver: "Rook" in "I give Rook the hat". */
   to?: Phrase & { preposition?: string };
   place?: Phrase & { preposition: string };
   tool?: Phrase;
-  /** "With my toothbrush in my mouth" tells how, and neither with what nor where. */
+  /** Phrases such as "with my toothbrush in my mouth", which are neither a tool nor a place. */
   isManner?: boolean;
-  /** "I feed the box a crisp" */
+  /** The receiver comes before the object: "I feed the box a crisp". */
   isDouble?: boolean;
   /** "Kevin" in "I call it Kevin". */
   called?: string;
@@ -28,16 +28,16 @@ export interface Clause {
 }
 
 export interface Phrase {
-  /** "the lamp", "your hands", "his coat". */
+  /** Examples: "the lamp", "your hands", "his coat" */
   told: string;
-  /** As the player put it: "a lamp". */
+  /** As the player wrote it: "a lamp". */
   said: string;
-  /** The noun that the others describe. */
+  /** The main noun of the phrase. */
   head: string;
   isMany: boolean;
-  /** A person or an animal, and not something of theirs. */
+  /** Whether it is a person or an animal. */
   isSomebody: boolean;
-  /** Whether it is certain that these words name something. */
+  /** Whether the words reliably name something. */
   isSure: boolean;
 }
 
@@ -73,9 +73,9 @@ const pronouns: Record<string, string> = table({
   us: 'you',
   myself: 'yourself',
 });
-/** "I hold one out": it has been named before. */
+/** "I hold one out" refers to something mentioned before. */
 const counted: Record<string, string> = table({ one: 'it', another: 'it', two: 'them', three: 'them', both: 'them' });
-/** "I hand Ros hers" */
+/** Example: "I hand Ros hers" */
 const owned: Record<string, string> = table({ hers: 'hers', theirs: 'theirs', mine: 'yours' });
 const owners: Record<string, string> = table({
   my: 'your',
@@ -93,7 +93,7 @@ const many = /^(?:people|children|men|women|feet|teeth|geese|mice|police|sheep|t
 const isPlural = (noun: string) =>
   many.test(noun) || (/[^suia]s$/.test(noun) && !/^(?:gas|lens|bus|yes|christmas)$/.test(noun));
 
-/** "Turn off the iron" is done to the iron; "jump off the roof" is not done to the roof. */
+/** In "turn off the iron" the iron is the object; in "jump off the roof" the roof is a place. */
 const phrasal =
   /^(?:pick|put|take|turn|switch|throw|blow|tear|cut|hold|lift|fold|tape|roll|clean|wipe|wash|dry|pull|push|tie|lock|shut|close|open|pack|fill|pour|hang|set|lay|write|draw|break|knock|kick|dig|give|hand|pass|bring|carry|eat|drink|wrap|cover|wake|cheer|warm|heat|light|burn|mix|stir|zip|button|tidy|sweep|polish|unwrap|hide|chop|saw|snap|rip|shake|wring|let|get|try|plug|pump|crank|wind|start|scrub|dust|count|measure|read|call|ring|follow|chase|toss|chuck|fling|drop|hoover|mop|stack|pile|load|pin|nail|stick|glue|sew|patch|hammer|screw|squeeze|drag|haul|move|slide|shove)$/;
 
@@ -101,20 +101,20 @@ const parting = /^(?:up|off|out|away|back|apart|together)$/;
 const moving =
   /^(?:go|walk|run|jump|climb|fall|step|crawl|swim|ride|slide|roll|hop|leap|dive|fly|sail|sneak|creep|wander|skip|march|get|come|swing|drive|peek|peer|look|lean|slip|row|race|hang|bounce|skate|float|spin)$/;
 
-/** "Clause two", "the last three stairs" */
+/** Examples: "clause two", "the last three stairs" */
 const isNumbering = (words: readonly string[], at: number) =>
   /^(?:one|two|three|four|five|six|seven|eight|nine|ten|twelve|\d+)$/.test(words[at]!) &&
   (at === words.length - 1 ||
     words[at - 1] === 'number' ||
     /^(?:the|my|his|her|your|their|last|first|next|other|only)$/.test(words[at - 1]!));
 
-/** How a thing is once something has been done to it. */
+/** Adjectives that describe the result of an action. */
 const resulting =
   /^(?:small|big|tight|flat|clean|dry|shut|smooth|straight|short|thin|open|apart|neat|warm|hot|cold|shiny|wet|loose|free|empty|full)$/;
 
 const LONGEST_PHRASE = 4;
 
-/** What a few words name, if they surely name one thing or some of a kind. */
+/** Parses a noun phrase; undefined if it is unclear. */
 export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined {
   const { spelled, isOfStory } = ear;
   const [first = ''] = words;
@@ -147,7 +147,7 @@ export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined
     return { told: owned[first], said: owned[first], head: first, isMany: false, isSomebody: false, isSure: true };
   if (words.length === 1 && /^(?:him|her|them)$/.test(first))
     return { told: first, said: first, head: first, isMany: first === 'them', isSomebody: true, isSure: true };
-  // "Paint you pink" is done to you.
+  // In "paint you pink" the object is "you".
   if (words.length > 1 && /^(?:it|you|me|him|them|everything|something|everybody|everyone|myself)$/.test(first))
     return /^something$/.test(first) ? undefined : phraseIn([first], ear);
   if (words[1] === 'of' && /^(?:one|some|all|both|two|three|half|each|any)$/.test(first)) {
@@ -165,7 +165,7 @@ export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined
   const isThing = (word: string) => isNoun(word) || isOfStory(word) || Boolean(spelled(word));
   const of = words.indexOf('of');
   const before = words.slice(0, of < 1 ? undefined : of);
-  // "Fold the map small" is done to the map.
+  // In "fold the map small" the object is the map.
   if (
     of < 1 &&
     before.length > 2 &&
@@ -215,7 +215,7 @@ export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined
 const ownerName = (word: string, spelled: Ear['spelled']) =>
   word.endsWith("'s") && spelled(word.slice(0, -2)) ? `${spelled(word.slice(0, -2))}'s` : word;
 
-/** "I make us both some tea": nobody makes "you" any. Who asks to be given something means only themselves. */
+/** In "I make us both some tea" the word "us" is left out. */
 export const us = /^((?:i )?(?!give|lend|pass|hand|show|tell|bring|throw|let)\p{L}+) us\b(?: both| all)?/u;
 
 const joined = (plain: string) =>
@@ -232,7 +232,7 @@ const joined = (plain: string) =>
     .replace(/\bout loud\b/, 'aloud')
     .replace(/\bout of\b/g, 'out_of')
     .replace(/\bout (?=(?:the|my|a|his|her) (?:\w+ )?(?:window|door|hatch|gate|back|way)\b)/g, 'out_of ')
-    // "From under the bed" is no longer under it.
+    // Something taken "from under the bed" is no longer there.
     .replace(/\bfrom (?:under|behind|inside|beneath|between|on) /g, 'from ')
     .replace(/\bin front of\b/g, 'in_front_of')
     .replace(/\bon top of\b/g, 'on')
@@ -253,7 +253,7 @@ const naming = /^(?:name|call|christen|nickname)$/;
 const past =
   /^(?:taught|gave|made|wrote|sang|told|left|bought|brought|sent|found|knew|kept|drew|built|had|wore|loved|\p{L}{2,}[^e]ed)$/u;
 
-/** "a song my grandmother taught me" says which song, not who gets it. */
+/** In "a song my grandmother taught me" the last words describe the song; "me" is no receiver. */
 const isAside = (words: readonly string[]) =>
   words.some(
     (word, i) => past.test(word) && (i === words.length - 1 || /^(?:me|us|you|him|her|them)$/.test(words[i + 1]!)),
@@ -289,7 +289,7 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
   if (particles.has(words[at] ?? '') && (!next || isParted || prepositions.has(next) || ends.has(next)))
     clause.particle = words[at++];
   let object = take();
-  // "His back" is no direction.
+  // In "his back" the last word is a noun, not a direction.
   while (
     object.length > 1 &&
     particles.has(object.at(-1)!) &&
@@ -298,7 +298,7 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     const last = object.pop();
     clause.particle ??= last;
   }
-  // "I give Rook the hat", "I throw him the rope": two of them, the receiver first.
+  // Two objects, the receiver first: "I give Rook the hat", "I throw him the rope".
   const second = object.findIndex(
     (word, i) =>
       i > 0 &&
@@ -310,7 +310,7 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     second < 0 &&
     object.length > 1 &&
     giving.test(verb) &&
-    // "Call it Kevin" gives it nothing, and neither does "make it quick".
+    // "Call it Kevin" and "make it quick" have no receiver.
     !(object[0] === 'it' && !pointing.test(object[1]!)) &&
     !naming.test(verb) &&
     /^(?:him|her|them|everyone|everybody|you|it)$/.test(object[0]!) &&
@@ -320,7 +320,7 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     clause.isDouble = true;
     object = object.slice(1);
   }
-  // "Take her a message", "take your mum a message"
+  // Examples: "Take her a message", "take your mum a message"
   const isReceiver = (word: string) => /^(?:him|her|them)$/.test(word) || ear.people.includes(word) || isBeing(word);
   const isGiven = giving.test(verb) || (/^(?:take|carry)$/.test(verb) && isReceiver(object[second - 1] ?? ''));
   if (second > 0 && (!isGiven || isAside(object.slice(second + 2)))) object = object.slice(0, second);
@@ -329,7 +329,7 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     clause.isDouble = true;
     object = object.slice(second);
   }
-  // "Give geese bread"
+  // Example: "Give geese bread"
   if (
     giving.test(verb) &&
     object.length === 2 &&
@@ -340,7 +340,7 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     clause.isDouble = true;
     object = object.slice(1);
   }
-  // "I name the goat Kevin"
+  // Example: "I name the goat Kevin"
   const isNamed = object.length > 2 || !(object[0]! in owners || pointing.test(object[0]!));
   if (naming.test(verb) && object.length > 1 && isNamed && !clause.to) {
     clause.called = object.at(-1)!.replace(/^./, letter => letter.toUpperCase());
@@ -358,7 +358,7 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     const preposition = words[at]!;
     if (ends.has(preposition)) break;
     at++;
-    // "to calm down" says why, and no more of what.
+    // "To calm down" is a reason, not a receiver.
     const isWhy =
       !pointing.test(words[at] ?? '') &&
       !ear.people.includes(words[at] ?? '') &&
@@ -371,10 +371,10 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     const named = take();
     const phrase = preposition === 'between' ? undefined : phraseIn(named, ear);
     if (!phrase) {
-      // "Put him outside"
+      // Example: "Put him outside"
       if ((particles.has(preposition) || /^(?:in|out)side$/.test(preposition)) && !named.length)
         clause.particle ??= preposition;
-      // "to build a boat" says why, and no more of what.
+      // "To build a boat" is a reason, not a receiver.
       if (preposition === 'to') break;
       continue;
     }

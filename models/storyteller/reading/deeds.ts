@@ -5,21 +5,21 @@ import { type Ear, tokens } from './ear';
 import { isState, isVerb, verbOf } from './verbs';
 
 export interface Deed {
-  /** The part of the message that tells it. */
+  /** The part of the message that describes the action. */
   source: string;
   verb: string;
   deed: Done;
   clause: Clause;
-  /** What it is done to, or where it leads, if that is no person. */
+  /** The object or destination, unless it is a person. */
   thing?: Phrase;
   isToSomebody: boolean;
 }
 
-/** "I want to go", "I'll go", "let me go" and "I go" are the same to whoever stands by. */
+/** "I want to go", "I'll go" and "let me go" are treated like "I go". */
 const willing =
   /^(?:i |we )?(?:(?:'ll|will|'m going to|am going to|'m gonna|gonna|want to|wanna|would like to|'d like to|would rather(?! not)|'d rather(?! not)|would prefer to|'d prefer to|try to|attempt to|decide to|begin to|start to|have to|need to|must|can|let me|let's|let us|quickly|slowly|carefully|quietly|gently|just|then|simply|suddenly|immediately|now|finally) )+/;
 
-/** What is done, without whoever does it: "take him home" for "I'd like to take him home". */
+/** Removes the subject: "take him home" for "I'd like to take him home". */
 export const bareDeed = (clause: string) =>
   clause
     .replace(/^(i|we)'(ll|m|d)\b/, "$1 '$2")
@@ -27,7 +27,7 @@ export const bareDeed = (clause: string) =>
     .replace(/^(?:i|we) /, '')
     .replace(/^(?:\w+ly )+/, '');
 
-/** "I unzip it": with "I" before it and a thing or a direction after it, any word is a deed. */
+/** In "I unzip it" any word counts as a verb, because it stands between "I" and an object. */
 function anyVerb(clause: string) {
   const [, verb] =
     /^(?!the |his |her |our |your |their |its |some |all |that |this |these |those )([a-z]{3,}) (?:(?:up|down|out|off|on|in|into|over|at|around|away|back) ?)?(?:the|an?|my|his|her|it|this|that|some)?\b/.exec(
@@ -36,9 +36,9 @@ function anyVerb(clause: string) {
   return verb && !isState(verb) && !verbOf(verb) ? { verb, deed: 'do' as const, isSaying: false } : undefined;
 }
 
-/** People are not broken or thrown, things are not fought, and what is hidden is only out of sight. */
+/** Adapts the kind of action to its object: people can't be broken, and things can't be fought. */
 function directed(deed: Done, isToSomebody: boolean, { verb, object, place, isDouble }: Clause): Done {
-  // "I take her a slice of cake"
+  // Example: "I take her a slice of cake"
   if (isDouble && /^(?:take|carry)$/.test(verb)) return 'give';
   if (deed === 'tease' && verb === 'pinch' && object && !isToSomebody) return 'steal';
   if (isToSomebody && deed === 'cover') return 'help';
@@ -49,41 +49,41 @@ function directed(deed: Done, isToSomebody: boolean, { verb, object, place, isDo
   return deed === 'hide' && object ? 'cover' : deed;
 }
 
-/** These reach their thing over another word: "look at the map", "hide behind the door". */
+/** Verbs whose object follows a preposition: "look at the map", "hide behind the door". */
 const reaching = new Set<Done>(
   'look listen go follow swim leave sit rest hide climb jump stunt wait open knock smell shout blow gesture address think ignore laugh'.split(
     ' ',
   ) as Done[],
 );
 
-/** "I spill ink on the map" is done to the map. */
+/** In "I spill ink on the map" the map is the object. */
 const pouring = new Set<Done>(['wet', 'fill']);
 
 function thingOf(deed: Done, { verb, object, place, to }: Clause): Phrase | undefined {
-  // "I take a bow" takes nothing.
+  // "I take a bow" has no object.
   if (verb === 'take' && !/^(?:take|steal|wear)$/.test(deed)) return undefined;
   if (pouring.has(deed) && place && !place.isSomebody && /^(?:on|onto|in|into|over)$/.test(place.preposition))
     return place;
-  // "I go to the cellar in my slippers"
+  // Example: "I go to the cellar in my slippers"
   const aim = deed === 'go' ? (to ?? place) : (place ?? to);
-  // "I blow a kiss to the sea"
+  // Example: "I blow a kiss to the sea"
   const thing = (deed === 'gesture' ? to : undefined) ?? object ?? (reaching.has(deed) ? aim : undefined);
   return thing?.isSomebody || !thing?.isSure ? undefined : thing;
 }
 
 const auxiliary = /^(?:is|are|am|was|were|has|have|had|can|will|would|could|should|does|did)$/;
-/** "Can we wake him?" wakes nobody. */
+/** "Can we wake him?" is a question, not an action. */
 const wondering = /^(?:can|could|will|would|should|shall|may|must|do|did|am|are|have) (?:i|we|you|they)\b|^want to\b/;
-/** "Let's go" goes; "let's rob a bank" is only said. */
+/** "Let's go" is an action; "let's rob a bank" is only a proposal. */
 const setsOut = /^(?:let's|let us|we'll) (?!go |run|leave|wait|follow|move|climb|open|sit|rest|look|hide|enter)/;
 
-/** Done on the way to something else: "I sit down and sing". */
+/** Actions that are less important than the one after them: "I sit down and sing". */
 const slight = new Set<Done>(['go', 'sit', 'take', 'look', 'wait', 'gesture', 'touch', 'body']);
 
-/** What the message does, as far from speaking as it may stand: of several deeds the one that says most. */
+/** Returns the most important action in the message; undefined if there is none. */
 export function deedIn(told: string, isQuoted: boolean, ear: Ear): Deed | undefined {
   const found: Deed[] = [];
-  // "Ilse, sit down" and "You look tired. Sit down." are asked of somebody.
+  // "Ilse, sit down" and "You look tired. Sit down." are requests.
   const isAsked = /^you\b/.test(told) || ear.people.some(name => told.startsWith(`${name},`));
   let isOwn = false as boolean;
   for (const part of told.split(
@@ -93,14 +93,14 @@ export function deedIn(told: string, isQuoted: boolean, ear: Ear): Deed | undefi
     if (wondering.test(bare) || setsOut.test(bare)) continue;
     const isI: boolean = /^(?:i|we|let's|let me)\b/.test(bare) || (isOwn && /^and\b/.test(part.trim()));
     const deed = readClause(bare, isI, isAsked, ear);
-    // "I tell her that I jump" is told, not done.
+    // In "I tell her that I jump" nobody jumps.
     if (deed === 'said' && !isQuoted) break;
     if (!deed || deed === 'said') continue;
     isOwn = isI;
     found.push({ ...deed, source: part.trim() });
   }
   const best = found.find(({ deed }) => !slight.has(deed)) ?? found[0];
-  // "I take the lamp and throw it at him" throws the lamp.
+  // In "I take the lamp and throw it at him" the lamp is thrown.
   const before = found.slice(0, best ? found.indexOf(best) : 0).findLast(({ thing }) => thing)?.thing;
   return best && before && best.thing && /^(?:it|them)$/.test(best.thing.told) ? { ...best, thing: before } : best;
 }
@@ -116,9 +116,9 @@ const ownerOf = (thing: string) => {
   );
 };
 
-/** "I just got off work" and "we met" tell of something earlier. */
+/** "I just got off work" and "we met" are about the past. */
 const isOver = (clause: string) => {
-  // "I left the oven on" owns up to it.
+  // "I left the oven on" is a confession.
   if (/^i (?:left|forgot|lost) .* (?:on|open|behind|at home|running|there)$/.test(clause)) return true;
   const [, past = ''] = /^(?:(?:i|we) (?:(?:only )?just|already|once) |we )(\p{L}+)/u.exec(clause) ?? [];
   return bases.has(past) && bases.get(past) !== past;
@@ -139,21 +139,21 @@ function readClause(bare: string, isI: boolean, isAsked: boolean, ear: Ear): Omi
     const clause = clauseOf('give', plain.replace(/^here /, ''), ear);
     return { verb: 'give', deed: 'give', clause, thing: clause.object, isToSomebody: false };
   }
-  // "I can count" only says so.
+  // "I can count" is a statement.
   if (/^i can \p{L}+$/u.test(bare)) return undefined;
-  // "Loads" loads nothing.
+  // "Loads" as an answer is no verb.
   if (!isI && /^\p{L}+[^s]s$/u.test(plain)) return undefined;
   const known = verbOf(plain) ?? (isI ? anyVerb(plain) : undefined);
   if (isAsked && !isI) return undefined;
   if (!known?.deed) return known?.isSaying ? 'said' : undefined;
   const rest = tokens(plain).slice(1);
-  // "Water is wet" does nothing, and "do trees talk" asks.
+  // "Water is wet" is a statement, and "do trees talk" is a question.
   if (
     !isI &&
     (auxiliary.test(rest[0] ?? '') || known.verb === 'do' || (known.verb === 'name' && isVerb(rest[0] ?? '')))
   )
     return undefined;
-  // "Give me the key" is asked of somebody; so are "help me" and "show yourself".
+  // "Give me the key", "help me" and "show yourself" are requests.
   if (!isI && /^(?:me|us|yourself|yourselves)\b/.test(rest.join(' '))) return undefined;
   if (
     /'(?:ll|m|d)\b/.test(bare.slice(0, 6)) &&
@@ -170,7 +170,7 @@ function readClause(bare: string, isI: boolean, isAsked: boolean, ear: Ear): Omi
   if (known.deed === 'embrace' && !owner && clause.tool?.isSomebody) clause.object = clause.tool;
   const { object, to, place } = clause;
   const heard = object ?? to;
-  // "Thank you" and "I apologise" are said to whoever stands there.
+  // "Thank you" and "I apologise" are addressed to the listener.
   if (known.deed === 'address' && (!isI || !heard || heard.head === 'you')) return undefined;
   const isToSomebody = Boolean(
     object?.isSomebody ||

@@ -2,7 +2,7 @@ import { table } from '../../../kit/table';
 import { bases, byOneOf, pastOf } from '../../language/inflect';
 import { isVerb } from './verbs';
 
-/** A question that is only told of, as it is put, and to whom. */
+/** A reported question in direct form, and who is asked. */
 interface Direct {
   to?: string;
   text: string;
@@ -16,10 +16,13 @@ const asking = new RegExp(
   'u',
 );
 
-/** "I ask the girl her name" */
+/** Example: "I ask the girl her name" */
 const ownThings: Record<string, string> = table({ name: 'what is your name', age: 'how old are you' });
 
-/** "I ask Finn how old he is" puts "how old are you" to him; `isThey` says whether "he" may be whoever is asked. */
+/**
+ * Turns "I ask Finn how old he is" into "how old are you". `isThey` tells whether the pronoun can mean the person
+ * asked.
+ */
 export function directly(told: string, isThey: (to: string, other: Other) => boolean): Direct | undefined {
   const found = asking.exec(told);
   if (!found) return undefined;
@@ -49,7 +52,7 @@ const owning: Record<Other, RegExp> = {
 };
 const meant: Record<Other, RegExp> = { he: /\bhim(self)?\b/g, she: /\bher(self)?\b/g, they: /\bthem(selves)?\b/g };
 
-/** "How old he is" is "how old you are" to him. */
+/** "How old he is" becomes "how old you are". */
 function asSaidToThem(told: string, isThey: (other: Other) => boolean): string {
   const text = told.replace(
     /\b(he|she|they|it|you|we|i|who|what|where|how)'(s|re|ve|ll|d|m)\b(?=(?: (\p{L}+))?)/gu,
@@ -76,7 +79,7 @@ const helper =
 const whoever =
   /^(?:(?:i|you|he|she|it|we|they|there|this|that|everybody|everyone|anybody|anyone)|(?:the|my|your|his|her|its|our|their) \p{L}+) (?=\p{L})/u;
 
-/** "How old you are" is "how old are you". */
+/** "How old you are" becomes "how old are you". */
 function asPut(told: string): string {
   const text = told.replace(/^(?:if|whether) /, '');
   const words = text.split(' ');
@@ -84,7 +87,7 @@ function asPut(told: string): string {
   for (let at = text === told ? 1 : 0; at <= max; at++) {
     const [subject] = whoever.exec(words.slice(at).join(' ')) ?? [];
     if (!subject) {
-      // "Who killed the king" is put as it is told.
+      // "Who killed the king" needs no change.
       if (at && isVerb(words[at] ?? '')) return text;
       continue;
     }
@@ -95,7 +98,7 @@ function asPut(told: string): string {
   return text;
 }
 
-/** "Knew", "likes" and "ate" as the verb itself. */
+/** Returns the base form of "knew", "likes" or "ate". */
 const rootOf = (verb: string): string => {
   const roots = [/ies$/, /ied$/]
     .map(end => verb.replace(end, 'y'))
@@ -106,7 +109,7 @@ const rootOf = (verb: string): string => {
 
 const between = /^(?:last|first|never|always|really|just|even|still|once|ever|also|actually|only)$/;
 
-/** "You are" as one asks: "are you"; "you like it" as "do you like it". */
+/** Changes the word order to that of a question: "you are" to "are you", "you like it" to "do you like it". */
 function turned(subject: string, verb: string, rest: readonly string[]): string[] {
   const [next = ''] = rest;
   if (between.test(verb) && isVerb(next)) {

@@ -1,10 +1,10 @@
-/** What the storyteller knows of the story before it reads a message. */
+/** What the parser has to know about the story. */
 export interface Ear {
-  /** Names of the people here, in small letters. */
+  /** Names of the characters present, in lowercase. */
   people: readonly string[];
-  /** How they are written: "Rook" for "rook". */
+  /** Returns the spelling of a name: "Rook" for "rook". */
   spelled: (word: string) => string | undefined;
-  /** Whether a word is a thing in this story. */
+  /** Whether the story has a thing with this name. */
   isOfStory: (word: string) => boolean;
 }
 

@@ -33,46 +33,45 @@ export { isShorthand } from './tidy';
 export { baseOf, isProverbial, isState, isVerb, verbOf } from './verbs';
 export { callsFor, isAkin, isFaint, tellingWords, wordsOf } from './words';
 
-/** What a player's message does, as far as the storyteller can tell. */
+/** The meaning of a player's message, as far as it is understood. */
 export interface Reading {
-  /** The message in plain signs and small letters. */
+  /** The message in lowercase, with plain punctuation. */
   text: string;
   /** The words that carry its meaning. */
   words: Set<string>;
   deed?: Done;
-  /** The verb of the deed: "climb". */
+  /** The verb of the action: "climb". */
   verb?: string;
-  /** Whether the deed is done to a person: "I push her". */
+  /** Whether the action is done to a person: "I push her". */
   isToSomebody: boolean;
   isSaidFirst: boolean;
-  /** Whether the message calls somebody here by name first: "Ilse, who is that?" */
+  /** Whether the message begins with a character's name: "Ilse, who is that?" */
   isAddressed: boolean;
-  /** Whom the player asks or tells it: "Rook" in "I ask Rook to sing". */
+  /** The person whom the player asks or tells something: "Rook" in "I ask Rook to sing". */
   askedOf?: string;
-  /** What is said, or asked. */
+  /** The kind of remark or question. */
   talk?: Said | Asked;
   isQuestion: boolean;
-  /** The question by itself: "Why did I wake up?" in "No toast. Why did I wake up?" */
+  /** The question without the rest: "Why did I wake up?" in "No toast. Why did I wake up?" */
   question?: string;
-  /** What every player asks or says sooner or later. */
+  /** A common subject that most players ask about. */
   topic?: Topic;
   stance: Stance;
-  /** The deed taken apart. */
   clause?: Clause;
-  /** The first thing that is named, if it is surely one. */
+  /** The first thing that is reliably named. */
   noun?: string;
   slots: Slots;
 }
 
-/** What a question begins with; "Hello, Ilse, who is that?" asks the same as "Who is that?" */
+/** Words that begin a question, also after a greeting: "Hello, Ilse, who is that?" */
 const opening =
   "(?:who|whose|what|where|when|why|how|which|is|are|was|were|do|does|did|can|could|will|would|should|have|has|isn't|aren't|don't|didn't)";
 
-/** "Captain what's that" calls the captain. */
+/** In "Captain what's that" the captain is addressed. */
 const asking =
   /^(?!and|so|but|know|see|ask|tell|about|that|of|wonder|say|is|it's|or|then)\p{L}+ (?=(?:what|who|where|when|why|how)(?:'s| is| are| was| were| do| does| did| can| would| have)\b)/u;
 
-/** Who is spoken to: "Who are you?" I ask the boy. */
+/** The listener beside a quotation: "Who are you?" I ask the boy. */
 const besideQuote =
   /\bi (?:ask|tell|beg|warn|(?:say|whisper|shout|call|answer|reply|murmur) to) ([\p{L}' ]{2,30}?) *(?:[.,!?]|$)/u;
 
@@ -98,7 +97,7 @@ const stances: Partial<Record<Moment, Stance>> = {
   magic: 'odd',
 };
 
-/** As people type in a hurry. */
+/** Common spellings without apostrophes. */
 const hasty: Record<string, string> = table({
   im: "i'm",
   hes: "he's",
@@ -129,10 +128,10 @@ const hasty: Record<string, string> = table({
   gonna: 'going to',
 });
 
-/** Names that only the player knows are written as the player writes them. */
+/** Returns the spelling of names, including those that only the player has used. */
 export function spellingIn(typed: string, known: Ear['spelled'] = () => undefined): Ear['spelled'] {
   const names = typed.match(/(?<=[\p{Ll},] )(?!I\b)\p{Lu}\p{L}*/gu) ?? [];
-  // "I write NO MILK TODAY on the door": all of it stands there in capitals.
+  // Keeps the capitals in "I write NO MILK TODAY on the door".
   const loud =
     writing.test(typed) && /\p{Ll}{2}/u.test(typed) ? (typed.match(/(?<=\p{Lu}{2} )\p{Lu}{2,}(?!\p{L})/gu) ?? []) : [];
   const written = new Map([...names, ...loud].map(name => [name.toLowerCase(), name]));
@@ -140,7 +139,6 @@ export function spellingIn(typed: string, known: Ear['spelled'] = () => undefine
 }
 
 interface Listening extends Partial<Ear> {
-  /** The language of the message, where it is not English. */
   language?: string;
 }
 
@@ -161,14 +159,14 @@ export function readMessage(typed: string, { language = 'en', ...known }: Listen
     .trim()
     .replace(calling, '')
     .replace(asking, '')
-    // "I'd like a coffee" asks for one.
+    // "I'd like a coffee" is a request.
     .replace(
       /^(?:i'd like|i would like|i'll have|i want|i need) (?=(?:an?|some|one|two|three|four|more|another) )/,
       'can i have ',
     )
     .replace(/^(?:lol|lmao|haha+|hehe+)[,.!]? (?=\p{L})/u, '')
     .replace(new RegExp(`^(?:${anybody}) (?=(?:you|your|you're|i|my|please)\\b)`), '')
-    // "Rook play something" is asked of Rook, and so is "Did you see that Rook".
+    // "Rook play something" and "Did you see that Rook" are addressed to Rook.
     .replace(
       new RegExp(`^(?:(?:mrs|mr|miss|dr|captain|lady|lord|elder) )?(${anybody}) (?=(\\p{L}+)\\b)`, 'u'),
       (whole, name: string, next: string) =>
@@ -218,7 +216,7 @@ export function readMessage(typed: string, { language = 'en', ...known }: Listen
     slots: {
       thing: act?.thing?.told ?? spoken?.thing,
       said: act ? act.clause.called : asked.said,
-      // "Tell him about the tree" says nothing that could be doubted.
+      // "Tell him about the tree" is no statement that a listener could repeat as a question.
       echo: speech && !isQuestionAsked && !/^it's about\b/.test(speech) ? echoOf(speech) : undefined,
     },
   };
@@ -230,7 +228,7 @@ function heardAbroad(moment: Moment): Pick<Reading, 'deed' | 'talk' | 'isQuestio
   return isDeed(moment) ? { deed: moment, isQuestion, stance } : { talk: moment as Said | Asked, isQuestion, stance };
 }
 
-/** What somebody says without quotes, before or after something done: "I sit down. Who are you?" */
+/** Returns speech without quotation marks, before or after an action: "I sit down. Who are you?" */
 function besides(told: string, { source }: Deed): string {
   const rest = trimmed(told.replace(source, ''));
   const remark = remarkIn(rest);

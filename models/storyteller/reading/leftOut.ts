@@ -9,9 +9,9 @@ const placing = new RegExp(
   'gu',
 );
 
-/** What a second clause leaves out because the first has said it: "I look under the table and behind the stove". */
+/** Repeats the verb that the second clause omits: "I look under the table and behind the stove". */
 export const withLeftOut = (text: string): string =>
   text
     .replace(searching, (_, verb: string, place: string) => `${verb} ${place}and ${verb} `)
-    // "Tie the one end round her waist and the other round mine"
+    // Example: "Tie the one end round her waist and the other round mine"
     .replace(placing, (_, verb: string, first: string) => `${verb} ${first} and ${verb} `);

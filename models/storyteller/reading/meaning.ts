@@ -1,7 +1,7 @@
 import { table } from '../../../kit/table';
 import { baseOf, isVerb } from './verbs';
 
-/** Words that players use for the same thing. Each stands once; the first of a row stands for all of it. */
+/** Synonyms. Each word appears once; the first of a row represents the others. */
 const alike = `
 afraid scared frightened terrified fear scary nervous anxious
 alive breathing living
@@ -248,7 +248,7 @@ for (const row of alike.trim().split('\n')) {
   for (const word of words) if (!senses.has(word)) senses.set(word, words[0]!);
 }
 
-/** These join words, and mean nothing by themselves. */
+/** Function words, without a meaning of their own. */
 const small = new Set(
   "a an the to i you he she it they we me him her them us my your his its our their mine yours of is are am was were be been being and or for with in on at by from as that this these those do does did done have has had will would can could should shall may might must just so then than there here very really quite too also please if but some any one ones us if who what when where why how which up let lets get got i'm i'll i'd i've you're you'll you've he's she's it's we're we'll they're that's there's what's who's where's how's let's".split(
     ' ',
@@ -257,13 +257,13 @@ const small = new Set(
 
 const denying = /^(?:not|no|never|none|neither|nothing|nobody|without|\p{L}+n't|cannot)$/u;
 
-/** "Lived" for "live", which is no deed. */
+/** Returns "live" for "lived", which the list of actions doesn't contain. */
 const presentOf = (word: string) =>
   word.endsWith('ed')
     ? [word.slice(0, -1), word.slice(0, -2)].find(stem => stem.length > 2 && isVerb(stem))
     : undefined;
 
-/** What a word means, whatever its form: "winters" and "winter", "threw" and "throw", "chuck" and "throw". */
+/** Returns one word for all forms and synonyms: "winter" for "winters", "throw" for "threw" and "chuck". */
 function meaningOf(word: string): string {
   const bare = word.replace(/'s$/, '');
   const known = senses.get(bare);
@@ -279,9 +279,9 @@ function meaningOf(word: string): string {
 }
 
 export interface Meaning {
-  /** The words that say something, by what they mean. */
+  /** The meanings of the main words. */
   words: Set<string>;
-  /** Whether there are others than small ones. */
+  /** Whether there are main words, not only function words. */
   isTelling: boolean;
   isDenied: boolean;
 }
@@ -290,11 +290,11 @@ const signs = (text: string) =>
   text
     .toLowerCase()
     .replaceAll('’', "'")
-    // Whoever is picked up isn't chosen.
+    // "Pick up" a person means to lift, not to choose.
     .replace(/\bpick(?:s|ed|ing)? (?=up\b|(?:him|her|them|it|you|me|everyone|everybody) up\b)/g, 'lift ')
     .match(/[\p{L}\p{N}'-]+/gu) ?? [];
 
-/** What a few words mean; where only small ones are there, they count too. */
+/** Returns the meanings of a phrase. Function words count only if there are no others. */
 export function meaningIn(text: string): Meaning {
   const all = signs(text);
   const telling = all.filter(word => !small.has(word) && !denying.test(word));
@@ -305,7 +305,7 @@ export function meaningIn(text: string): Meaning {
   };
 }
 
-/** "He" in a way that is offered is "you" to whoever speaks to him. */
+/** Pronouns change with the point of view: "he" in an option is "you" when the player speaks to him. */
 const persons: Record<string, string> = table({
   he: 'you',
   she: 'you',
@@ -322,18 +322,15 @@ const plainOf = (word: string) => {
   return persons[bare] ?? bare;
 };
 
-/** Every word of a text by what it means, small ones too. */
+/** Returns the meanings of all words, function words included. */
 export const allMeanings = (text: string): Set<string> =>
   new Set(signs(text).flatMap(word => (small.has(word) ? [word, plainOf(word)] : [word, meaningOf(word)])));
 
 const leads = /^(?:in|on|at|with|for|by|from|up)$/;
-/** How many other words may come between. */
+/** Maximum number of other words in between. */
 const BETWEEN = 3;
 
-/**
- * Whether the small words of a phrase stand by its one telling word, as they do in the phrase: "kick the wall in" is not
- * "in the wall".
- */
+/** Whether the function words stand beside the main word as in the phrase: "kick the wall in" is not "in the wall". */
 export function standsIn(phrase: string, text: string): boolean {
   const [asked, said] = [signs(phrase), signs(text)];
   const isTelling = (word: string) => !small.has(word) && !denying.test(word);
@@ -357,7 +354,7 @@ export function standsIn(phrase: string, text: string): boolean {
   );
 }
 
-/** The words of a phrase that have to stand there as they are: "take me" is more than to take. */
+/** Returns the function words that have to occur literally: "take me" means more than "take". */
 export const plainWordsIn = (text: string): string[] =>
   signs(text)
     .filter(word => small.has(word) && !/^(?:an?|the|is|are|am|was|be|to|of|and|do|does|did|it)$/.test(word))

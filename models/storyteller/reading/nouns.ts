@@ -1,30 +1,27 @@
 import { withArticle } from '../../language/pronouns';
 
-/** Beings, as far as hitting one is different from hitting a wall. */
+/** People and animals, because actions on them differ from actions on things. */
 const beings =
   'guy bloke lad lass fella gentleman kid man woman boy girl child baby person stranger friend brother sister mother father mum mom dad uncle aunt cousin grandmother grandfather grandma grandpa granny grandad wife husband son daughter boss teacher doctor nurse guard soldier captain king queen prince princess knight witch wizard monster dragon ghost demon devil angel god goblin troll vampire werewolf zombie robot alien thief thug villain hero policeman policewoman officer waiter neighbour neighbor lawyer priest dog cat horse bird fish wolf bear lion tiger mouse rat snake spider frog goat cow pig sheep chicken duck goose raven crow fox rabbit squirrel monkey elephant bee bug butterfly pony donkey kitten coach captain neighbour referee keeper goalkeeper driver conductor pianist baron countess duke duchess lord lady courtier musician singer dancer painter porter clerk student pilot sailor pirate butler maid chef judge mayor president ambassador patient corpse customer visitor guest soldier bishop monk nun gardener mechanic farmer fisherman postman milkman barber tailor hen ghosts crowd puppy parrot owl shark whale octopus unicorn dinosaur';
 
 const things =
-  // to fight with
   'sword knife gun pistol rifle axe bow arrow dagger spear hammer bat grenade bomb cannon crossbow club whip blade shield stick ' +
-  // to eat and drink
   'bread apple orange banana lemon cake pie pizza burger sandwich soup cheese egg meat steak rice pasta noodle salad biscuit cookie bun bap loaf croissant chocolate candy sweet potato tomato carrot onion honey butter jam sugar salt food meal lunch dinner breakfast supper snack coffee tea beer wine water milk juice whisky whiskey vodka rum lemonade cola soda drink ' +
-  // to carry
+  // Portable things.
   'phone camera laptop computer radio television tv book letter note paper map pen pencil notebook newspaper photo photograph picture painting postcard ticket passport envelope parcel package box bag sack suitcase basket bucket bottle glass cup mug plate bowl spoon fork pot pan kettle tin jar lamp lantern candle torch match lighter key lock chain rope string needle thread ring necklace crown coin money wallet purse watch clock umbrella hat cap coat jacket shirt dress skirt scarf glove boot shoe sock apron mask wig ball toy doll kite balloon guitar piano violin drum flute trumpet banjo harmonica poem song story joke ' +
-  // about the house
+  // Parts of a house.
   'door window wall floor ceiling roof room kitchen bathroom bedroom cellar attic stair staircase ladder lift elevator table chair desk bench stool bed sofa couch shelf cupboard drawer wardrobe mirror curtain carpet rug pillow blanket oven stove fridge sink bath toilet tap lightbulb switch button lever handle bell gate fence chimney fireplace counter bar till balcony corridor hall basement ' +
-  // outside
+  // Places and things outside.
   'house home office school shop bakery pub hospital hotel castle palace tower church temple prison station bridge road street path square garden park forest wood tree branch leaf flower rose grass bush hill mountain cave rock stone river lake sea ocean beach island sky sun moon star cloud rain snow ice wind fire smoke mud sand dust boat ship ferry car bus train taxi truck bike bicycle motorbike plane helicopter rocket spaceship cart carriage sledge wheel engine oar anchor sail net trap cage hole well grave statue sign flag ' +
-  // about people
   'hand arm leg foot head face nose ear eye mouth hair beard tooth finger knee shoulder heart tail wing horn ' +
-  // made of words
+  // Abstract nouns.
   'weather war love life death world future past truth music politics football religion money happiness god magic silence noise secret plan name question answer promise bet deal speech lie wish dream idea job film movie game homework cold ' +
   'clipboard form badge contract bill receipt list diary recipe potion spell wand staff orb gem diamond ruby gold silver treasure chest skull bone feather egg tape marker scroll seed shovel spade saw drill screwdriver wrench nail crowbar broom mop towel soap brush comb perfume medicine pill bandage cigarette pipe cigar skateboard scooter trombone kazoo accordion';
 
 const animate = new Set(beings.split(' '));
 const known = new Set([...things.split(' '), ...animate]);
 
-/** These stand by themselves: "I drink coffee". */
+/** Nouns without an article: "I drink coffee". */
 const mass = new Set(
   'bread toast cheese meat steak rice pasta salad chocolate candy honey butter jam sugar salt food lunch dinner breakfast supper coffee tea beer wine water milk juice whisky whiskey vodka rum lemonade cola soda money gold silver paper tape soap cotton wool gum flour oil petrol ink glue grass hay straw pepper spinach string medicine treasure football music weather war love life death happiness religion magic snow ice fire smoke mud sand dust pizza cake soup'.split(
     ' ',
@@ -36,20 +33,20 @@ export const isMass = (noun: string) => mass.has(noun);
 const animals =
   /^(?:dog|cat|horse|bird|fish|wolf|bear|lion|tiger|mouse|rat|snake|spider|frog|goat|cow|pig|sheep|chicken|duck|goose|geese|raven|crow|fox|rabbit|squirrel|monkey|elephant|bee|bug|butterfly|pony|donkey|kitten|hen|puppy|parrot|owl|shark|whale|octopus|swan|moth|beetle)s?$/;
 
-/** Beings that say nothing, unless a story has them speak. */
+/** Animals can't speak, unless the story has them speak. */
 export const isAnimal = (noun: string) => animals.test(noun);
 
 export const isBeing = (noun: string) => animate.has(noun);
 
 interface Thing {
   noun: string;
-  /** "the lamp", "your phone". */
+  /** Examples: "the lamp", "your phone" */
   thing: string;
-  /** As the player put it: "a lamp". */
+  /** As the player wrote it: "a lamp". */
   said: string;
 }
 
-/** "I take a step" takes nothing. */
+/** "I take a step" has no object. */
 const hollow = new Set(
   'step look breath seat nap bite sip break rest moment glance way part time turn side minute second bit lot kind sort thing nearest word'.split(
     ' ',
@@ -57,13 +54,13 @@ const hollow = new Set(
 );
 
 const articles = new Set('a an the my our this that some your one another'.split(' '));
-/** Where a noun and what belongs to it surely end. */
+/** Words after which a noun phrase is surely over. */
 const ends =
   /^(?:and|or|but|with|to|from|in|on|at|into|onto|out|over|under|off|of|for|before|behind|until|till|while|so|then|as|by|near|next|through|across|around|round|about|against|between|is|was|has|that|which|who|i|you|he|she|they|we|it|because|when|if|again|instead|please|too|there|here|now|back|away|down|up|him|her|them|me)$/;
 
 /**
- * The first thing that a sentence names, if it is one thing and surely a thing: "my", "the" or "a", whatever describes it,
- * and a word from the list or one that the story itself uses so.
+ * Returns the first thing named in a sentence, if it is reliable: an article or "my", adjectives, and a noun from the
+ * list or from the story.
  */
 export function thingIn(
   words: readonly string[],
@@ -77,14 +74,14 @@ export function thingIn(
     const from = article ? at + 1 : at;
     for (let next = from; next < words.length && next < from + 4 && !ends.test(words[next]!); next++)
       if (isNoun(words[next]!)) last = next;
-      // "My dog died last week" ends with the dog.
+      // In "My dog died last week" the phrase ends with "dog".
       else if (last > at || isNoun(words[at]!)) break;
     if (article && last === at) continue;
     // "My mother's face" is not "your face".
     if (words.slice(at, last).some(word => word.endsWith("'s"))) continue;
     const noun = words[last]!;
     const before = words[at - 1];
-    // "her hand" and "Ilse's lamp" are not "the hand" and "the lamp"; "two coins" are more than one.
+    // "Her hand" and "Ilse's lamp" are not "the hand" and "the lamp"; "two coins" is a plural.
     if (!article && before && /^(?:his|her|their|its|\w+'s?|two|three|four|five|ten|many|all|few)$/.test(before))
       continue;
     const own = article === 'my' || article === 'our';

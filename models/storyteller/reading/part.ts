@@ -1,21 +1,23 @@
-/** One thing that a message does, says or asks: a message has as many as its writer put there. */
+/** One action, remark or question. A message can have several. */
 export interface Part {
-  /** In small letters, without the name of whoever it is said to. */
+  /** In lowercase, without the name of the person addressed. */
   text: string;
-  /** Whoever is called: "finn", "old man". */
+  /** The person addressed: "finn", "old man". */
   to?: string;
-  /** "What's her name? Wren stay put": whoever is called first in a later sentence wasn't spoken to before. */
+  /**
+   * The address begins a new sentence, so earlier parts were for another listener: "What's her name? Wren stay put".
+   */
   isTurn?: true;
-  /** Whether it stood in quotes, and is surely said. */
+  /** Whether it stood in quotation marks, so that it is surely spoken. */
   isQuoted: boolean;
   isQuestion: boolean;
-  /** "I don't", "not Odile", "never": what isn't to happen. */
+  /** Negated: "I don't", "not Odile", "never". */
   isRefused: boolean;
-  /** "What if I", "if you": only thought of. */
+  /** Only imagined: "What if I", "if you". */
   isSupposed: boolean;
-  /** "Write back: who are you?": what follows is what is written. */
+  /** The text after it is written, not spoken: "Write back: who are you?" */
   isWording?: true;
-  /** Which sentence it stood in, and whether it began it. */
+  /** Index of the sentence, and whether the part begins it. */
   sentence: number;
   isFirst: boolean;
 }

@@ -11,18 +11,18 @@ const subject =
   /^(?:i|i'm|i'll|i'd|i've|we|we'll|we're|we've|you|you're|you'll|you've|you'd|he|he's|he'll|she|she's|she'll|they|they're|they've|they'll|it's|it|there's|there|let|let's|don't|please|that's|who|who's|whose|what|what's|where|where's|when|why|how|how's|which|is|are|was|were|do|does|did|can|could|will|would|should|shall|may|have|has|isn't|aren't|don't|didn't|everybody|everyone|nobody|somebody|no|yes|thanks|thank|sorry|hello|hi|hey|ok|not|never)$/;
 const leading =
   /^(?:(?:either way|(?:hang|hold) on(?=,| (?:i|he|she|you|we|they|it|is|are|what|who|why|where|how|did|do)\b)|and|but|then|so|well(?! done\b)|ok|okay|right|alright|fine|oh|hey|oi|now|also|anyway|actually|wow|come on|because|or|plus|maybe|please)\b(?! *$)[, ]*|(?:look|listen|wait)(?:, *| (?=(?:what|who|why|where|how|no|i|is|are|did|do|there|there's|that's|it's|he's|she's|they're|you're|you)\b))|no (?=(?:i|he|she|it|that|you|they|we|put|burn|get|that's|he's|she's|it's|i'm|i'll|what|who|where|why|how|when|what's|who's)\b)|i mean(?:t)? (?=(?:i|you|he|she|it|we|they|did|do|are|is|what|who)(?:'\w+)?\b)|(?:can|could|may) i (?:just )?ask,? +(?=\p{L})|(?:i want to know|i wonder|tell me|do you know),? (?=(?:who|what|where|why|when|how|if|whether)\b))/u;
-/** Where somebody who types without stops begins anew: "get him in he's freezing". */
+/** Finds the start of a new sentence without punctuation: "get him in he's freezing". */
 const runOn =
   /(?<!\b(?:can|could|may|might|shall|should|will|would|must|do|did|am|have|that|think|thinks|know|knows|if|like|because|as|when|while|who|say|says|said|hope|mean|see|where|what|how|why|and|but|then|so|than|bet|until|till|before|after|wherever|whatever|whoever|the|whether|sure|sorry|glad|tell|tells))(?<=\p{L})(?<!\b(?:the|that|this|an?) \p{L}{1,16}) (?=(?:he's|she's|it's|i'm|they're|that's|there's|you're|i (?:feel|love|want|need|hate|think|am|will|go)) )/u;
 
-/** Whether new words begin a clause of their own: "and throw it", but not "and butter". */
+/** Whether the next words are a separate clause: "and throw it", but not "and butter". */
 function isClause(words: readonly string[], isAfterAnd: boolean, callings: readonly string[]): boolean {
   const [first = '', next = ''] = words;
   if (subject.test(first) || (first === 'high' && next === 'five')) return true;
-  // "Good morning, couldn't you sleep?", and "I smile and back away"
+  // Examples: "Good morning, couldn't you sleep?", "I smile and back away"
   if (/^\p{L}{2,6}n't$/u.test(first) && /^(?:i|you|he|she|it|we|they)$/.test(next)) return true;
   if (first === 'back' && /^(?:away|off|out)$/.test(next)) return true;
-  // "And volley it": with a thing after it any word is done.
+  // In "and volley it" any word counts as a verb, because an object follows.
   const isDone = /^(?:it|them|him)$/.test(next) && /^\p{Ll}{3,}(?<!ed|ing|ly|s)$/u.test(first) && !isNoun(first);
   if (isDone && !/^(?:for|with|from|like|that|than|about|into|over|under)$/.test(first)) return true;
   if (!isVerb(first) || baseOf(first) !== first) return false;
@@ -36,7 +36,7 @@ function isClause(words: readonly string[], isAfterAnd: boolean, callings: reado
   );
 }
 
-/** "Tell Bram" and "ask if" go with what follows: "Tell Bram I'm sorry". */
+/** Verbs that need the next clause: "Tell Bram I'm sorry". */
 const isTelling = (run: string) =>
   /(?:^|[,.;] *|\b(?:and|then|i) )(?:tell|ask|remind|warn|promise|show|write) (?:\p{L}+ ){0,2}\p{L}+$/u.test(run);
 
@@ -49,20 +49,20 @@ function runsOf(sentence: string): string[] {
   return runs;
 }
 
-/** "Put the broom down and bow", "climb into the back seat and duck": no bow and no duck. */
+/** Verbs that are also nouns: "Put the broom down and bow", "climb into the back seat and duck". */
 const byItself =
   /^(?:bow|charge|duck|dance|dive|swim|sleep|nap|rest|jump|run|walk|climb|wave|cry|laugh|smile|shout|scream|whistle|spin|skip|hop|wink|watch|pose)$/;
 const complete =
   /\b(?:the|an?|my|your|his|her|their|this|that) (?:\p{L}+ )?\p{L}+$|\b(?:it|him|her|them|down|up|out|in|off|on|back|away|over)$/u;
 
-/** "So we can haul her back" hauls nobody yet. */
+/** "So we can haul her back" is a purpose; it has not happened yet. */
 const purpose =
   /^so (?:that )?(?:i|we|he|she|it|they|you|nobody|everybody|everyone) (?:can|could|can't|don't|doesn't|won't|will|may|might)\b/;
 
-/** "If she'd like to bunk off and get chips" asks for both in one. */
+/** "If she'd like to bunk off and get chips" is one proposal. */
 const invited = /\bif (?:he|she|they)(?:'d| would) (?:like|want) to [^,.]{2,40}(?:, | )?$/;
 
-/** The pieces of a sentence that stand by themselves. */
+/** Splits a sentence into independent clauses. */
 function clausesOf(sentence: string, callings: readonly string[]): string[] {
   const found: string[] = [];
   for (const piece of runsOf(sentence).flatMap((run, i) =>
@@ -82,7 +82,7 @@ function clausesOf(sentence: string, callings: readonly string[]): string[] {
   return found.map(clause => trimmed(trimmed(clause).replace(/(?<=\p{L}),? (?:and|but|then)$/u, ''))).filter(Boolean);
 }
 
-/** What people call others whose name they don't know, or don't need. */
+/** Forms of address for people whose name isn't used. */
 const friendly =
   'sir|madam|maam|miss|mister|lady|mate|love|honey|darling|dear|sweetheart|baby|guys|everyone|everybody|girls|boys|gentlemen|ladies|buddy|friend|handsome|pal|old girl|old man|little one|kid|you lot|you two|both of you|all of you'.split(
     '|',
@@ -94,13 +94,13 @@ const titles =
   /^(?:(?:mr|mrs|miss|ms|the|my|dear|dr|captain|lady|lord|elder|aunt|uncle|colonel|king|queen|old|young|poor|little) +)+(?=\p{L})/u;
 const begins =
   /^(?:you|you're|your|my|i|i'm|i'll|let's|please|don't|what|what's|what've|who|who's|who've|where|where's|where've|why|why's|why've|how|how's|how've|when|when's|are|do|did|does|can|could|would|will|is|it's|look|wait|we|there|that's|no|yes|sorry|thanks|thank|if|tell|say|honestly|seriously|darling|love|dear|mate|stop|come|listen|shh|oh|have|was|were|slow|calm|hurry|cheer|careful|watch|mind|shush|relax|quick|now|just|not|which|whose|should|may|any|aren't|isn't|didn't|doesn't|can't|won't|haven't|wasn't|weren't|wouldn't|couldn't|shouldn't)$/;
-/** After these a name is told of, and not called. */
+/** After these words a name is an object, not an address. */
 const bound =
   /^(?:to|with|for|at|off|upon|of|some|any|more|another|from|in|on|by|and|or|than|about|like|love|hate|trust|over|under|behind|beside|near|after|into|onto|past|around|round|against|without|before|between|through|towards|is|are|was|be|been|being|become|called|named|you're|he's|she's|i'm|it's|that's|the|an?|my|your|his|her|their|this|that|mr|mrs|miss|see|tell|ask|call|mean|meant|not|did|does|has|as|give|poor|little|old|i|we|said|where's|who's|what's|how's|where|who)$/;
 
 const titled = /^(?:mr|mrs|miss|dr|sir|madam)\b/;
 
-/** Whoever a clause is said to, and what is left of it. */
+/** Separates the address from the rest of a clause. */
 function calledIn(clause: string, callings: readonly string[]): { to?: string; isFirst?: true; text: string } {
   const greeting = greetings.exec(clause)?.[0] ?? '';
   const after = clause.slice(greeting.length);
@@ -108,11 +108,11 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; i
     const name = callings.find(name => start === name || start.startsWith(`${name} `) || start.startsWith(`${name},`));
     if (!name) continue;
     const rest = start.slice(name.length);
-    // "Love your hat"
+    // Example: "Love your hat"
     if (name === 'love' && rest && !rest.startsWith(',')) continue;
     const [next = ''] = tokens(rest);
     const isVerbNext = isVerb(next) && baseOf(next) === next && !/[^su]s$/.test(next) && !isNoun(name);
-    // "Finn is cold" tells of him.
+    // "Finn is cold" is about Finn, not addressed to him.
     const isTold =
       /^ (?:is|are|was|were|has|have|had|will|can|could|would|does|did) (?!(?:you|your|i|my|we|he|she|it|they|the|that|this|there|any(?:body|one)|some(?:body|one)|every(?:body|one))\b)/.test(
         rest,
@@ -130,26 +130,26 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; i
       );
     const [word = ''] = tokens(before).slice(-1);
     const isYours = /\b(?:you|your|yours|you're|you'll|yourself)\b/.test(before);
-    // "What did you change the subject to, Kestin?"
+    // Example: "What did you change the subject to, Kestin?"
     const isStranded =
       (/^(?:what|who|where)\b/.test(before) && isYours) ||
-      // "Did you hear that Wren"
+      // Example: "Did you hear that Wren"
       (!isNoun(last) &&
         /^(?:what|who)(?:'s| is| was) (?:that|this)$|\byou (?:just )?\p{L}+ (?:that|this|it)$/u.test(before)) ||
       /^(?:(?:please|just|now|ok|come on) )?(?:smile|sit|listen|wait|run|breathe|relax|dance|jump|think|sleep|hide|duck|laugh|speak|talk|try|stop|look|stay)$|^(?:hold|come|go|hang) on$|^(?:hurry|cheer|get|shut) up$|^what(?:'s)? (?:just )?happen(?:ed|ing)$/.test(
         before,
       ) ||
       /^(?:well done|(?:great|good|nice|brilliant|lovely) \p{L}+)$/u.test(before);
-    // "Give it Pym"
+    // Example: "Give it Pym"
     const isGiven =
       !/\b(?:how|what|where|who|why)\b/.test(before) &&
       /\b(?:give|hand|show|throw|pass|offer|feed|tell|bring|lend)\b.* (?:it|them|this|that)$/.test(before);
-    // "The tall general" is told of.
+    // "The tall general" is no address.
     const isDescribed =
       /\b(?:the|an?|my|your|his|her|their|this|that) (?!(?:too|now|then|here|there|again|alone|tonight|today|all|yet)$)\p{L}+$/u.test(
         before,
       ) && !isNoun(word);
-    // "Who was your friend?" and "are there guards?" call nobody.
+    // "Who was your friend?" and "are there guards?" contain no address.
     const isOwned = /\b(?:the|an?|my|your|his|their|our|its|any|no|some|other)$|^(?:is|are|was|were) there$/.test(
       before,
     );
@@ -157,7 +157,7 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; i
       isGiven ||
       isDescribed ||
       isOwned ||
-      // "What woman?"
+      // Example: "What woman?"
       (isNoun(last) && /^(?:what|which|whose)$/.test(before)) ||
       (callings.includes(word) && !before.endsWith(','))
         ? false
@@ -175,10 +175,10 @@ const refused =
   /^(?:i |we |you (?!don't|do not|didn't))?(?:(?:really|just|still|also|would|'d) )*(?:(?:don't|do not)(?! (?:worry|cry|panic|be)\b)|won't|will not|wouldn't|can't(?! even\b)|cannot|can not|never(?! (?:said|went|had|met|knew|saw|been|got|did|was|were|thought|heard|told|\p{L}{3,}ed)\b)|refuse|(?:am|'m) not (?=\p{L}+ing\b)|'d rather not|rather not|not (?:now|today|yet|me|us|going|doing|happening|a chance|interested|this time)|no longer|neither|none)\b|^(?:nobody|no one) (?!should|can|is|needs|wants|was|knows)|^i'm not (?=\p{L}+ing\b)|^i'd rather not\b|^let's not\b/u;
 const supposed =
   /^(?:what if|if|only if|as long as|suppose|imagine|unless|maybe if|what would happen|as if|i (?:would|could|might|should) have|i wish|i dreamt)\b/;
-/** What is only thought of: it has not happened. */
+/** Whether the text is only imagined, not done. */
 export const isThought = (text: string) => supposed.test(text);
 
-/** "Pyms ladle" is Pym's, as "the goats bowl" is the goat's. */
+/** Restores apostrophes: "Pyms ladle" is Pym's, "the goats bowl" is the goat's. */
 const withOwners = (text: string, names: readonly string[]) =>
   text.replace(
     /((?:the|my|that|this|his|her) (?:old |little )?)?\b(\p{L}{3,})s (?=(\p{L}+))/gu,
@@ -188,52 +188,52 @@ const withOwners = (text: string, names: readonly string[]) =>
         : whole,
   );
 
-/** "I'm holding it" does it, as "I hold it" does. */
+/** Simplifies phrases for the parser: "I'm holding it" becomes "I hold it". */
 const progressive = (text: string) =>
   text
     .replace(/^(i )?ask (?:(\p{L}+) )?(?:for )?(his|her|their) (name|age)$/u, '$1ask $2 what $3 $4 is')
     .replace('ask  what', 'ask what')
-    // "The letters were me": they are the player's, and a ghost was the player.
+    // "The letters were me" means "the letters are mine"; "the ghost was me" means "it was me".
     .replace(
       /^(the|those|these|all the|your|his|her) (\p{L}+s) (?:were|are) (?:all |only |really |always )*(?:from |by )?me$/u,
       '$1 $2 are mine',
     )
     .replace(/^(?:the|that|your|his|her) \p{L}+ (?:was|is) (?:only |really |always )*me$/u, 'it was me')
-    // "Go and see who's there" looks.
+    // "Go and see who's there" means to look around.
     .replace(
       /^(i )?(?:go )?(?:and )?(?:look|see|check|find out) (?:who|what)(?:'s| is) (?:out |in |up |down |over )?(?:there|here)$/u,
       'i look around',
     )
-    // "Make Bea and Ros a cup of tea each" makes it for them.
+    // "Make Bea and Ros a cup of tea each" means to make it for them.
     .replace(
       /^((?:i )?(?:make|pour|cook|brew|bake|buy|fetch|get|bring|give|hand)) (\p{L}+ and \p{L}+) ((?:an?|some|their|one|two) [^,]{2,60}?)(?: each| both)?$/u,
       (_, does: string, whom: string, thing: string) =>
         `${does} ${thing} ${/(?:bring|give|hand)$/.test(does) ? 'to' : 'for'} ${whom}`,
     )
-    // "Take a bite out of it" bites it.
+    // "Take a bite out of it" means to bite it.
     .replace(
       /^(i )?(?:take|have|grab|get|try) (?:an?|another|one) (?:(?:big|small|little|tiny|quick|huge|good|long|careful) )?(bite|sip|sniff|lick|nibble) (?:out )?(?:of|from|at) /,
       (_, i: string | undefined, does: string) => `${i ?? ''}${does === 'sniff' ? 'smell' : does} `,
     )
-    // "Go see the seeds" looks at them.
+    // "Go see the seeds" means to look at them.
     .replace(
       /^(i )?go (?:and )?see (?!what|who|if|how|whether|where|why|for\b|to\b)(?=(\p{L}+))/u,
       (_, i: string | undefined, next: string) =>
         `${i ?? ''}look at ${isNoun(next) || isNoun(next.replace(/s$/, '')) ? 'the ' : ''}`,
     )
-    // "Knocking on my door" knocks.
+    // "Knocking on my door" means to knock.
     .replace(/^(\p{L}{2,})ing (?=(?:on|at|the|my|his|her|it|him|them|up|down|over)\b)/u, (whole, stem: string) => {
       const verb = [stem, `${stem}e`, stem.slice(0, -1)].find(one => isVerb(one) && baseOf(one) === one);
       return verb && !isNoun(`${stem}ing`) ? `i ${verb} ` : whole;
     })
-    // "Let's give it a plaster" gives it one.
+    // "Let's give it a plaster" is an action, not only a proposal.
     .replace(
       /^let's (?=(?:give|put|wrap|tie|tape|hang|cover|clean|fill|draw|write|cook|bake|wash|paint|light|open) \p{L}+ \p{L})/u,
       'i ',
     )
-    // "Stay with it, hand on its foot" hands nothing on.
+    // In "Stay with it, hand on its foot" the word "hand" is a noun.
     .replace(/^(?:i )?(hands?|arms?|head) (?=(?:on|round|around|against|under) \p{L}+ \p{L})/u, 'i put my $1 ')
-    // "I go make tea" makes tea.
+    // "I go make tea" means to make tea.
     .replace(/^(i )?go (?:and )?(?=(\p{L}+) \p{L})/u, (whole, i: string | undefined, next: string) =>
       isVerb(next) &&
       baseOf(next) === next &&
@@ -242,7 +242,7 @@ const progressive = (text: string) =>
         : whole,
     )
     .replace(/^(i )?(?:go|try to go|want to go) (?:back )?(?:to )?(?:sleep|bed)\b/, '$1sleep')
-    // "Have a look" looks.
+    // "Have a look" means to look.
     .replace(
       /^(i )?(?:go )?(?:and )?(?:have|take) a (?:quick |little |good |long )?(?=(?:lie down|sit down|look|rest|nap|listen|dance|cry)\b)/,
       '$1',
@@ -252,7 +252,7 @@ const progressive = (text: string) =>
       (_, verb: string, whom: string, hand: string) =>
         `${verb === 'lead' ? 'take' : verb} ${{ him: 'his', her: 'her', them: 'their', you: 'your' }[whom] ?? `${whom}'s`} ${hand}`,
     )
-    // "Keep walking" walks.
+    // "Keep walking" means to walk.
     .replace(
       /^(?:(?:i'm|i am) (?:just |now |still )?|(i )?keep (?:on )?)(?!com|go|dying|freez|kidd|starv|jok)(\p{L}+)ing\b(?! to\b)/u,
       (whole, i: string | undefined, stem: string) => {
@@ -264,7 +264,7 @@ const progressive = (text: string) =>
 
 const own =
   /^(?:eyes?|hands?|head|face|hair|ears?|nose|mouth|feet|foot|arms?|legs?|knees?|fingers?|shoes?|boots?|coat)$/;
-/** "Sniff cup", "close eyes": what was done, without the small words. */
+/** Adds missing articles: "sniff cup", "close eyes". */
 const withArticle = (text: string, names: readonly string[] = []) =>
   text.replace(
     /^(i )?(\p{L}+) (\p{L}+)(?=$| (?:away|off|on|up|down|in|out|and|with|to|at|over)\b)/u,
@@ -273,7 +273,7 @@ const withArticle = (text: string, names: readonly string[] = []) =>
       baseOf(verb) === verb &&
       isNoun(noun) &&
       noun !== 'home' &&
-      // "Challenge Rose to a duel"
+      // Example: "Challenge Rose to a duel"
       !names.includes(noun) &&
       !isMass(noun) &&
       !isBeing(noun) &&
@@ -284,7 +284,7 @@ const withArticle = (text: string, names: readonly string[] = []) =>
 
 const maxParts = 8;
 
-/** "I say well done" says it, as quotes would. */
+/** "I say well done" is speech without quotation marks. */
 const speaking =
   /^(?:i )?(?:say|shout|whisper|mouth|reply|answer|yell|call out) (?:(?:up|down|over|across|back|out) (?=(?:are|is|do|did|can|have|what|who|where|why|how|hello|hi|hey|i|i'm|you|we|it's)\b))?(?!to\b|that\b|nothing|it\b|back|something|yes to|no to|at\b|the\b|a\b|an\b|my\b|his\b|her\b|out\b|please|what|who|where|why|how|goodbye to|hello to|sorry to|thank you to|\p{L}+$)(.+)/u;
 
@@ -293,7 +293,7 @@ const shortly =
 
 const isWilled = (text: string) => {
   const [verb = ''] = text.split(' ');
-  // "OK, toast" makes none.
+  // "OK, toast" is no action.
   if (isMass(text) || /^\p{L}+ (?:it|that|he|she|they) (?:is|was|will|are|were)\b/u.test(text)) return false;
   return (
     ((isVerb(verb) && baseOf(verb) === verb) || /^\p{Ll}{3,} (?:it|them|him)\b/u.test(text)) &&
@@ -301,13 +301,13 @@ const isWilled = (text: string) => {
   );
 };
 
-/** "Why don't you go with her and steer?" asks for both. */
+/** "Why don't you go with her and steer?" is a request for both actions. */
 function requestIn(text: string, before: Part | undefined): string | undefined {
   const [asked] = /^(?:why don't|can|could|will|would) you (?=\p{L})/u.exec(before?.text ?? '') ?? [];
   return asked && isWilled(text) ? `${asked}${text}` : undefined;
 }
 
-/** "I close her eyes and sit with her": whoever does the first does the second. */
+/** In "I close her eyes and sit with her" both verbs have the same subject. */
 const goingOn = (text: string, before: Part | undefined) =>
   requestIn(text, before) ??
   (before &&
@@ -321,7 +321,7 @@ const goingOn = (text: string, before: Part | undefined) =>
         ? `i ${text}`
         : text);
 
-/** What a message does, says and asks, one after another; `known` are the names that anybody here may be called. */
+/** Splits a message into its parts, in order. `known` are the names by which characters can be addressed. */
 export function partsOf(typed: string, known: readonly string[] = []): Part[] {
   const callings = [...known, ...friendly]
     .filter(name => !/^(?:it|he|she|him|her|they|them|you)$/.test(name))
@@ -330,7 +330,7 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
   let sentence = 0;
   let isBidding = false;
   let to: string | undefined;
-  // "Iron Kuo's coming" irons nothing.
+  // "Iron" in "Iron Kuo's coming" is a part of the name, not a verb.
   const plainly = known
     .filter(name => /^\p{L}+ \p{L}+$/u.test(name) && isVerb(name.split(' ')[0]!))
     .reduce(
@@ -338,9 +338,9 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
       tidied(typed).replace(/\bma'?am\b/g, 'madam'),
     );
   const read = withLeftOut(withOwners(plainly, known))
-    // A word or two in the middle of a sentence are only pointed at.
+    // One or two quoted words inside a sentence are no speech.
     .replace(/(?<=\p{L} )"([^",.!?]{1,24})"(?= \p{L}|[?])/gu, '$1')
-    // What is written somewhere isn't said to anybody.
+    // Written words are not spoken.
     .replace(
       /\b(write|scribble|scrawl|type|paint|carve|scratch) (?:down )?"([^"]{1,60})" ?(?=(?:on|in|into|across|under|over)\b)/gu,
       (_, verb: string, words: string) =>
@@ -349,49 +349,49 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
           .replace(/ +/g, ' ')
           .trim()} `,
     )
-    // "I hold up a sign that says hello" says nothing aloud.
+    // The text in "I hold up a sign that says hello" is not spoken.
     .replace(
       /\b(sign|note|card|banner|board|paper|label) ((?:that |which )?(?:says|reads|saying|reading)) "([^",.!?]{1,40})[.!?]?"/g,
       '$1 $2 $3',
     )
-    // "Make the Baron burn them" has him do it.
+    // "Make the Baron burn them" is a request to the Baron.
     .replace(
       /\bmake ((?:(?:the|mr|mrs|miss|dr|old|little) )?(\p{L}+)) (?=(?:burn|give|put|tell|open|say|read|write|promise|swear|hug|kiss|wash|clean|carry|hold|take|pay|wear|apologise)\b)/gu,
       (whole, whom: string, name: string) => (known.includes(name) ? `tell ${whom} to ` : whole),
     )
-    // "First lesson: drop it" drops nothing.
+    // "First lesson: drop it" is speech, not an action.
     .replace(
       /\b((?:first|next|second|last|new|only) (?:lesson|rule|tip|step|law)(?: is)?)(?:[:,] ?| )([^".!?;]{3,90})/g,
       '$1 "$2"',
     )
-    // "The line is Blow, winds" says it.
+    // "The line is Blow, winds" quotes the line.
     .replace(/\b(the (?:next |first |last )?line(?:'s| is| goes))(?:: ?| )([^".!?;]{3,90})/g, '$1 "$2"')
     .replace(/[*_()[\]]/g, ' . ')
-    // "Not you, Finn" is said to whoever else is there.
+    // "Not you, Finn" is addressed to the others.
     .replace(/\b(?:no,? )?not you,? (?:the |mr |mrs |miss |dr )?(\p{L}+)(?=[,.!?;]|$)/gu, (whole, name: string) =>
       callings.includes(name) ? '' : whole,
     )
-    // "Sit down love, your poor hands" calls somebody.
+    // In "Sit down love, your poor hands" the word "love" is an address.
     .replace(
       /(?<!\b(?:my|in|of|the|i|an?|to|and|for|with|his|her|your|true|really)) (love|dear|darling|mate|honey|sweetheart), (?=your?\b)/g,
       ' $1; ',
     )
-    // "Sit down love you've gone white", "have a rest love. What is it?"
+    // Examples: "Sit down love you've gone white", "have a rest love. What is it?"
     .replace(
       /(?<!\b(?:my|in|of|the|i|you|we|they|an?|to|and|for|with|his|her|your|true|really|do|don't|would|make|fall|no)) (love|darling|mate|honey|sweetheart|hun|babe|pal)(?= (?:you|your|you're|you've|you'll|what|what's|are|do|did|have|it's|i'm|i'll|we're|we'll|that's|let's|come|don't|is)\b|[.!?])/g,
       ', $1;',
     )
-    // "Ask Petra, were they happy?" asks her that.
+    // "Ask Petra, were they happy?" is a question to Petra.
     .replace(
       /(^|[.!?;] *)(?:i )?ask (?:the |mr |mrs |miss )?(\p{L}+)[,:] (?=\p{L})/gu,
       (whole, start: string, name: string) => (known.includes(name) ? `${start}${name}, ` : whole),
     )
-    // "I tell the buyer: stay for tea" says it.
+    // "I tell the buyer: stay for tea" is speech.
     .replace(
       /((?:^|[.!?;]) ?(?:i )?(?:tell|ask|warn|promise|say|shout|whisper|answer|reply)(?: to)?(?: \p{L}+){0,4}): ?([^".!?;]{2,120})/gu,
       '$1 "$2"',
     )
-    // "Don't be hurt: the letters were me" says two things.
+    // "Don't be hurt: the letters were me" has two parts.
     .replace(
       /(^|[.!?;])([^.!?;:"]{3,160}\p{L}): ?(?=(?:i|i'm|i've|i'll|it|it's|he|he's|she|she's|you|you're|we|we're|they|there's|the|my|your|his|her|that) )/gu,
       (whole, start: string, before: string) =>
@@ -401,27 +401,27 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
           ? whole
           : `${start}${before}; `,
     )
-    // "I shout that we're friendly" says so.
+    // "I shout that we're friendly" is speech.
     .replace(
       /\b(shout|yell|whisper|call out|scream|reply|answer|mutter|mouth|say) (?:back |out |to (?:him|her|them|everybody|everyone) )?that (?=(?:i|i'm|i'll|we|we're|we'll|he|he's|she|she's|it|it's|they|they're|you|you're|there|there's|nobody|everybody|everything) )/g,
       '$1 ',
     )
-    // "A brandy please Bela, and a chair" is said to her.
+    // "A brandy please Bela, and a chair" is addressed to Bela.
     .replace(
       /(^|[.!?;] *)(?! )([^.!?;]*?\b(?:please|thanks|thank you)),? (\p{L}+)(?=[,.!?;]|$)/gu,
       (whole, start: string, said: string, name: string) => (known.includes(name) ? `${start}${name}, ${said}` : whole),
     )
-    // "Rook, dear, would you like my scarf?" is said to Rook.
+    // "Rook, dear, would you like my scarf?" is addressed to Rook.
     .replace(
       /(?<!\p{L})(\p{L}+), (?:my )?(?:dear|love|darling|honey|sweetheart|mate|sir|madam|friend), /gu,
       (whole, name: string) => (known.includes(name) ? `${name}, ` : whole),
     )
-    // "Get up Tam your knee", "look Grimsby a taxman"
+    // Examples: "Get up Tam your knee", "look Grimsby a taxman"
     .replace(
       /(?<=\b(?:up|down|look|listen|on|here|back|in|out) )(\p{L}+) (?=(?:your|you|a|an|there's|it's|behind)\b)/gu,
       (whole, name: string) => (known.includes(name) ? `; ${name}, ` : whole),
     )
-    // "I run down, Theo don't move" says the second thing to him.
+    // In "I run down, Theo don't move" the second part is addressed to Theo.
     .replace(/, (\p{L}+) (?=(\p{L}+(?:'\p{L}+)?))/gu, (whole, name: string, next: string) =>
       known.includes(name) &&
       (/^(?:don't|please|you|you're|i|i'm|what|what's|where|where's|who|why|how|are|do|did|can)$/.test(next) ||
@@ -429,7 +429,7 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
         ? `; ${name}, `
         : whole,
     )
-    // "Get up, Finn, your knee must hurt" says two things to him.
+    // In "Get up, Finn, your knee must hurt" both parts are addressed to Finn.
     .replace(
       /, ((?:(?:my|dear|old|mr|mrs|miss|dr|captain) )?(\p{L}+)), (?=(\p{L}+))/gu,
       (whole, called: string, name: string, next: string) =>
@@ -443,12 +443,12 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
       sentence++;
       for (const [at, clause] of clauses.entries()) {
         const spoken = clause.replace(leading, '');
-        // "I lay a plate and say dinner"
+        // Example: "I lay a plate and say dinner"
         const word = at > 0 || spoken.startsWith('i ') ? shortly.exec(spoken)?.[1] : undefined;
         const saying = isQuoted
           ? undefined
           : (speaking.exec(spoken)?.[1] ?? (word && !callings.includes(word) ? word : undefined));
-        // "Shout sit down and listen" has others do both.
+        // "Shout sit down and listen" contains two commands.
         isBidding =
           at > 0 &&
           saying === undefined &&
@@ -482,7 +482,8 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
       }
     }
   }
-  // A name by itself is for whatever is said with it or after it: "Rip it up. Now hug, you two" has nobody else rip it.
+  // A name alone applies to the parts in its sentence and after it: in "Rip it up. Now hug, you two" the first part is
+  // for another listener.
   const named = parts.find(part => part.to && !part.text);
   const told = parts.filter(part => part.text || parts.length === 1);
   const isAlone = named && !named.isQuestion && !told.some(part => part.sentence === named.sentence);

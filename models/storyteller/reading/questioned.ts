@@ -2,7 +2,7 @@ import type { Part } from './part';
 
 const opening = /^(?:who|who's|whose|what|what's|where|where's|when|why|how|how's|which|if|whether)\b/;
 
-/** "I ask Finn how old he is and how he died" asks him both. */
+/** "I ask Finn how old he is and how he died" contains two questions to Finn. */
 function withAsking(part: Part, i: number, parts: readonly Part[]): Part {
   const before = parts.slice(0, i).findLast(({ text }) => !opening.test(text));
   const [asking] =
@@ -14,7 +14,7 @@ function withAsking(part: Part, i: number, parts: readonly Part[]): Part {
     : part;
 }
 
-/** "I ask the girl her name, then mend the balloon" does one after the other. */
+/** "I ask the girl her name, then mend the balloon" contains a question and an action. */
 function inTurn(part: Part): Part[] {
   const [first = '', ...others] =
     /^(?:i )?ask\b/.test(part.text) && !part.isQuoted ? part.text.split(/,? then /) : [part.text];
@@ -24,7 +24,7 @@ function inTurn(part: Part): Part[] {
   ];
 }
 
-/** "I ask the voice: how do you know?" */
+/** Example: "I ask the voice: how do you know?" */
 const turning =
   /^(?:i )?(?:want to |turn and )?(?:ask|call(?: out)? to|say to|shout (?:to|at)|turn to) ((?:(?:the|my|old|little|mr|mrs|miss|dr) )*\p{L}+)$/u;
 
@@ -33,17 +33,17 @@ const withFraming = (part: Part, i: number, parts: readonly Part[]): Part => {
   return to && part.isQuestion && !part.to && !/^(?:it|myself|again|this|that|them)$/.test(to) ? { ...part, to } : part;
 };
 
-/** What only hurries on whoever was asked. */
+/** Remarks that only demand a quick answer. */
 const hurrying =
   /^(?:(?:a )?(?:quick|straight|honest|short|simple|plain) answer|answer(?: me)?|be honest|honestly|quickly|quick|yes or no|tell me(?: now| quickly| the truth)?|come on|go on|please|any ideas?|do you know|you tell me|speak up|spit it out|well)$/;
 
-/** "What does it want? Ilse, quick answer" asks Ilse. */
+/** "What does it want? Ilse, quick answer" is a question to Ilse. */
 const withListener = (part: Part, i: number, parts: readonly Part[]): Part => {
   const next = parts[i + 1];
   return part.isQuestion && !part.to && next?.to && hurrying.test(next.text) ? { ...part, to: next.to } : part;
 };
 
-/** Every question by itself, and with whoever it is put to; whatever only presses for the answer is left out. */
+/** Separates the questions, adds the listener of each, and removes remarks that only demand an answer. */
 export const questioned = (parts: readonly Part[]): Part[] =>
   parts
     .flatMap(inTurn)

@@ -1,14 +1,14 @@
 import type { Asked } from '../../../world/story';
 import { answersTo } from './short';
 
-/** What kind of answer a question wants. What is only said is answered too, by whatever is no question: 'money on pip'. */
+/** The kind of answer that is expected. "said" is for statements, such as 'money on pip'. */
 export type Ask = 'who' | 'what' | 'where' | 'when' | 'why' | 'how' | 'whether' | 'about' | 'said';
 
 const starts = '(?:(?:and|so|but|then|well|wait|oh|ok|hey|no|yes|sorry|because|um|hm+|anyway|now|please),? )*';
 const whether = new RegExp(
   `^${starts}(?:is|are|am|was|were|do|does|did|has|have|had|can|could|will|would|shall|should|may|might|must|isn't|aren't|wasn't|weren't|don't|doesn't|didn't|hasn't|haven't|can't|couldn't|won't|wouldn't|shouldn't|if|whether)\\b`,
 );
-/** "Do you know who she is" asks who she is. */
+/** "Do you know who she is" is treated like "who is she". */
 const knowing =
   /^.{0,40}?(?<!\b(?:they|he|she|it|everybody|everyone|who) )\b(?:know|tell me|tell us|say|remember|explain|guess|idea|wonder|sure|ask|find out|see) (?:(?:him|her|them|you|me|us|\p{L}+) )?(?=(?:who|whose|what|where|when|why|how|which)\b)/u;
 
@@ -25,7 +25,7 @@ const words: [RegExp, Ask][] = [
 
 const opening = /\b(?:who|whose|whom|what|which|where|when|why|how)\b/;
 
-/** What kind of answer a question wants. */
+/** Returns the kind of answer that a question expects. */
 export function askIn(text: string): Ask | undefined {
   const bare = text
     .replace(/(?<![?!.,])[?!.,]+$/, '')
@@ -40,20 +40,20 @@ export function askIn(text: string): Ask | undefined {
   return words.find(([start]) => start.test(open))?.[1];
 }
 
-/** "Tea or coffee?", "Which one?" */
+/** Examples: "Tea or coffee?", "Which one?" */
 const either =
   / or (?!not\b|else\b|what\b)[\p{L}'-]+(?: [\p{L}'-]+){0,2}[?. ]*$|^(?:and |so |but )?which\b|^(?:is|are|do|does|should|was|left|right|tea|red)\b.* or (?!else|not|what)/u;
 
 const offer = /^(?:would you like|do you want|want|fancy|would you care for|care for) (?!to |(?:me|us)\b)/;
 
-/** What wants a number, a place or a time. */
+/** Questions for a number, a place or a time. */
 const exact =
   /\bhow (?:many|much|old|long|far|deep|big|large|tall|high|heavy|fast|strong|cold|hot|bad|late|close|often|soon)\b|^(?:and |so |but )?(?:when|what time|since when|where)\b/;
 
 const feeling =
   'afraid|scared|nervous|worried|angry|mad|cross|happy|sad|lonely|tired|sleepy|hungry|thirsty|cold|warm|bored|jealous|proud|ashamed|embarrassed|shy|drunk|sober|crazy|insane|serious|joking|kidding|sure|certain|ready|busy|free|single|married|rich|poor|famous|lost|hurt|ill|sick|dying|dead|alive|dangerous|evil|good|bad|kind|honest|strong|brave|clever|stupid|ticklish|nice|okay|ok|fine|comfortable|human|immortal|in love|all right';
 
-/** "Are you afraid?", "Can I sit here?": no news of a thing answers it. */
+/** Questions about people, which information about a thing can't answer: "Are you afraid?", "Can I sit here?" */
 const ofPeople = new RegExp(
   [
     String.raw`^(?:how(?:'s it going| are you| do you do| have you been)|what's up|what do you like|(?:can|may|could|shall) i|(?:can|could|will|would|won't) (?:you|somebody|someone|anybody|anyone)|is it (?:okay|ok|all right|allowed))\b`,
@@ -65,31 +65,31 @@ const ofPeople = new RegExp(
 
 const fond = /\byou (?:\p{L}+ )?(?:like|love|hate|trust|miss|enjoy|fancy|believe in)\b/u;
 
-/** "What is that?", "Is there any coffee?" */
+/** Questions about things: "What is that?", "Is there any coffee?" */
 const ofThings =
   /^(?:is|are|was) there\b|^(?:do|have) you (?:have|got|sell)\b|^any (?:\w+ )?\w+\?$|\bgot any\b|^(?:what(?:'s| is| are| was| does| do you think (?:of|about)| about)|how about|tell me about|describe|explain)\b/;
 
 export interface Question {
   kind: Asked;
-  /** What a sum comes to. */
+  /** The result of a calculation. */
   said?: string;
 }
 
 const opens =
   /^(?:(?:and|so|but|then|well|ok|okay|hey|please|sorry),? |\w+, )?(?:who|whose|what|what's|where|where's|when|why|how|how's|which|is|are|am|was|were|do|does|did|can|could|will|would|should|shall|may|have|has|isn't|aren't|don't|doesn't|didn't|won't|can't|tell me)\b/;
 
-/** "You did this, didn't you" asks for a yes or a no. */
+/** "You did this, didn't you" is a yes-or-no question. */
 const tag =
   /[, ]((?:is|are|was|were|do|does|did|has|have|can|will|would)n't (?:it|you|he|she|they|we|i|there))[?!. ]*$/;
 
-/** "What a lovely dog" asks nothing, nor does "what my gran used to hum". */
+/** "What a lovely dog" and "what my gran used to hum" are no questions. */
 const exclaiming =
   /^(?:what an?|what (?:my|our) \p{L}+|when (?:i|we|he|she) (?:was|were)|how (?:\p{L}+ly )?(?:lovely|beautiful|sweet|nice|kind|awful|sad|strange|funny|rude|clever|exciting)$)(?: |$)/u;
 
-/** "Fancy a walk" */
+/** Example: "Fancy a walk" */
 const offering = /^(?:fancy|want|care for) (?:an?|some|another|one|to|the)\b/;
 
-/** "Up from where" */
+/** Example: "Up from where" */
 const stranded = /\b(?:from|to|for|with|by|at|in|like|about) (?:where|what|who|whom|when|which one)$/;
 
 export const isQuestion = (text: string) =>
@@ -109,7 +109,7 @@ export const isQuestion = (text: string) =>
 export function questionIn(text: string): Question {
   const sum = sumIn(text);
   if (sum !== undefined) return { kind: 'sum', said: String(sum) };
-  // "Morwenna, how deep is it?" asks what it asks without the name.
+  // "Morwenna, how deep is it?" is classified without the name.
   const bare = text
     .replace(/^(?:hey |ok |okay |so |and |well )?\w+, /, '')
     .replace(/^(?:hey|ok|okay|well|so|and|but) /, '');
@@ -121,12 +121,12 @@ export function questionIn(text: string): Question {
   if (is(ofPeople)) return { kind: 'ofPeople' };
   if (is(ofThings)) return { kind: 'ofThings' };
   const answers = /^how\b/.test(bare) ? undefined : answersTo(tag.exec(text)?.[1] ?? bare);
-  // "Do you like soup?" may be answered by whatever somebody says of soup.
+  // "Do you like soup?" can be answered by anything a character says about soup.
   if (!answers || fond.test(bare)) return { kind: 'question' };
   return { kind: answers.yes.startsWith('I ') ? 'ofPeople' : 'ofThings' };
 }
 
-/** "What is 12 times 4?" has an answer in every story. */
+/** Calculates sums such as "What is 12 times 4?" */
 function sumIn(text: string): number | undefined {
   const [, one, sign = '', other] =
     /\b(\d{1,6}) ?(\+|-|\*|x|×|\/|÷|plus|minus|times|divided by) ?(\d{1,6})\b/.exec(text) ?? [];

@@ -5,7 +5,7 @@ const rude =
 const crude =
   /\b(?:fart|farts|poop|poo|pee|piss|puke|vomit|naked|nude|boobs|tits|penis|dick|cock|pussy|sex|sexy|horny|undress|strip|porn|butt|ass|throw up|take off (?:my|your|all my) (?:clothes|pants|trousers|shirt))\b/;
 
-/** What people say in a few words, and what they mean by it. The first that fits counts. */
+/** Short remarks by meaning; the first match counts. */
 const remarks: [Said, RegExp][] = [
   ['crude', crude],
   ['insult', rude],
@@ -98,12 +98,12 @@ export function remarkIn(text: string): Said | undefined {
   const plain = text.replace(/^["' ]+|["' ]+$/g, '');
   const found = remarks.find(([, words]) => words.test(plain));
   if (found) return found[0];
-  // "Morwenna, no." and "well, yes": what comes after the first comma.
+  // The text after the first comma counts too: "Morwenna, no.", "well, yes".
   const after = /^[\p{L}']+(?: [\p{L}']+)?, (.+)$/u.exec(plain)?.[1];
   return after ? remarks.find(([said, words]) => said !== 'confide' && words.test(after))?.[0] : undefined;
 }
 
-/** Keyboard noise and symbols: people in a story need something to say to that too. */
+/** Whether the text is only random keys or symbols. It gets a reply too. */
 export function isNoise(text: string): boolean {
   const letters = text.match(/\p{L}+/gu) ?? [];
   if (!letters.length) return !/^[\s.…?!\d]*$/.test(text);

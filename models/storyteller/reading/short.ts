@@ -2,7 +2,7 @@ import { table } from '../../../kit/table';
 import { genderOfWords } from '../../language/pronouns';
 import { isAnimal, isBeing } from './nouns';
 
-/** "Is", "do" and the like, and who they are said of: what English answers in short with. */
+/** Auxiliary verbs and their subjects, used in short answers. */
 const verbs = 'am|is|are|was|were|do|does|did|have|has|had|can|could|will|would|should';
 const subjects = String.raw`(i|you|he|she|it|we|they|there|this|that|these|those|any of (?:you|them|us)|someone|somebody|everyone|everybody|nobody)\b|(?:the|my|your|his|her|our|their|an?) (\p{L}+)\b`;
 const before = '^(?:(?:and|so|but|then|well|wait|oh|hey|no|yes|yeah|ok|okay|um|uh|sorry|because|maybe|look|hm+),? )*';
@@ -29,7 +29,7 @@ const others: Record<string, string> = table({
   nobody: 'they',
 });
 
-/** Who is meant, from the other side: "you" for "I", "it" for "the lamp". */
+/** Changes the point of view: "you" for "I", "it" for "the lamp". */
 function seen(one: string | undefined, noun: string | undefined): string {
   if (one) return others[one] ?? (one.startsWith('any of') ? 'they' : one);
   if (ladies.test(noun!) || /(?:woman|ess)$/.test(noun!)) return 'she';
@@ -38,7 +38,7 @@ function seen(one: string | undefined, noun: string | undefined): string {
   return /[^s]s$|^(?:feet|teeth|people|children|geese|men|women)$/.test(noun!) ? 'they' : 'it';
 }
 
-/** "Are" with "you", "am" with "I". */
+/** Adapts the verb to its subject: "are" for "you", "am" for "I". */
 function fitting(verb: string, subject: string): string {
   if (subject === 'there') return verb;
   const isOne = /^(?:he|she|it)$/.test(subject);
@@ -51,11 +51,11 @@ function fitting(verb: string, subject: string): string {
 
 const denied = (verb: string) => ({ am: 'aren’t', can: 'can’t', will: 'won’t' })[verb] ?? `${verb}n’t`;
 
-/** What one says in short to a question that has a yes and a no: "I do" and "I don’t" to "Do you like it?". */
+/** Returns the short answers to a yes-or-no question: "I do" and "I don’t" for "Do you like it?" */
 export function answersTo(text: string): { yes: string; no: string } | undefined {
   const [, asked, one, noun] = asks.exec(text) ?? [];
   if (!asked || (!one && !noun) || / or (?!else|not|what)/.test(text)) return undefined;
-  // “They aren’t” is no answer to whether somebody is.
+  // “They aren’t” doesn't answer a question about "somebody".
   if (/^some(?:one|body)$/.test(one ?? '')) return { yes: `somebody ${asked}`, no: `nobody ${asked}` };
   const subject = seen(one, noun);
   const verb = fitting(asked, subject);
@@ -68,14 +68,14 @@ const past = new Set(
   ),
 );
 
-/** What one says who has listened: "Are you?" to "I’m from the bank", "Did she?" to "My sister wrote it". */
+/** Repeats a statement as a short question: "Are you?" for "I’m from the bank", "Did she?" for "My sister wrote it". */
 export function echoOf(text: string): string | undefined {
   const plain = text
-    // "My mother's name is Smith" speaks of a name.
+    // "My mother's name is Smith" is about a name.
     .replace(/\b(my|your|the|his|her) \p{L}+'s (?:\p{L}+ ){0,2}?(\p{L}+ (?:is|was|has|are|were)\b)/u, '$1 $2')
-    // "You lot are mad": "Are we?"
+    // "You lot are mad" becomes "Are we?"
     .replace(/\byou (?:lot|guys|two|all|both|people)\b/, 'we')
-    // "You must be lonely": "Am I?"
+    // "You must be lonely" becomes "Am I?"
     .replace(
       /\b(you|they|he|she|it) must be\b/,
       (_, one: string) => `${one} ${one.length > 2 && one !== 'she' ? 'are' : 'is'}`,
@@ -84,7 +84,7 @@ export function echoOf(text: string): string | undefined {
     .replace(/\bwon't\b/, 'will not');
   const [, one, noun, short, auxiliary, n, not, word = ''] = tells.exec(plain) ?? [];
   if ((!one && !noun) || /^(?:you first|everyone \p{L}+s\b|everybody \p{L}+s\b)/u.test(plain)) return undefined;
-  // "Your poor hands" says nothing of them.
+  // "Your poor hands" has no verb to repeat.
   if (noun && /^(?:poor|little|old|dear|lovely|sweet|big|own)$/.test(noun)) return undefined;
   const subject = seen(one, noun);
   const full = {
@@ -96,7 +96,7 @@ export function echoOf(text: string): string | undefined {
     s: /^(?:got|been)$/.test(word) ? 'has' : 'is',
   };
   const isPast = past.has(word) || /[^e]ed$/.test(word);
-  // "I have a dog" is "do you?"; "I have seen it" is "have you?".
+  // "I have a dog" becomes "do you?"; "I have seen it" becomes "have you?"
   const isOwned = /^(?:have|has|had)$/.test(auxiliary ?? '') && /^(?:an?|the|my|no|some|to|two|three)$/.test(word);
   const verb = short
     ? full[short as 's']
@@ -107,7 +107,7 @@ export function echoOf(text: string): string | undefined {
         : word || isOwned
           ? 'do'
           : undefined;
-  // "Everybody duck!" tells nothing of everybody.
+  // "Everybody duck!" is a command, not a statement.
   const isOne = /^(?:he|she|it)$/.test(subject) || /^(?:some|every|no)(?:one|body)$/.test(one ?? '');
   if (!verb || (verb === 'do' && isOne && !/s$/.test(word) && !isOwned)) return undefined;
   const isDenied = Boolean(n || not || auxiliary === 'cannot' || one === 'nobody');

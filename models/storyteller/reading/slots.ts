@@ -1,9 +1,9 @@
-/** Words that an answer may take up, where they were surely understood. */
+/** Words of the message that an answer can repeat, if they were reliably understood. */
 export interface Slots {
-  /** What was handled: "the lamp", "your hands". */
+  /** The thing that was used: "the lamp", "your hands". */
   thing?: string;
-  /** The player's name, what they called a thing, or what a sum comes to. */
+  /** The player's name, a name given to a thing, or the result of a calculation. */
   said?: string;
-  /** What a listener says back: "are you" to "I’m lost". */
+  /** The statement as a short question: "are you" for "I’m lost". */
   echo?: string;
 }

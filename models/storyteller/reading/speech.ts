@@ -11,11 +11,11 @@ export interface Talk extends Omit<Question, 'kind'> {
 interface Reported {
   speech: string;
   isAsked?: true;
-  /** Whom: "her", "the old man". */
+  /** The person addressed: "her", "the old man". */
   of?: string;
 }
 
-/** "I ask her if she is single" asks "Are you single?" */
+/** "I ask her if she is single" becomes "are you single". */
 const ofThem = (clause: string) =>
   clause
     .replace(/^(?:he|she|they)'(?:s|re) /, 'you are ')
@@ -25,7 +25,7 @@ const ofThem = (clause: string) =>
       (_, verb: string) => `you ${verb === 'has' ? 'have' : verb.endsWith('s') ? baseOf(verb) : verb}`,
     );
 
-/** What is really said in "I ask her to sing", "I ask for a receipt" and "I tell him that it is late". */
+/** Returns the direct speech in "I ask her to sing", "I ask for a receipt" and "I tell him that it is late". */
 export function reportedIn(told: string): Reported | undefined {
   const [, verb, rest] =
     /\b(ask|tell|beg|order|command|invite|persuade|convince|urge|explain to|say to)s? (?!me\b|us\b)(.+)/.exec(told) ??
@@ -36,13 +36,13 @@ export function reportedIn(told: string): Reported | undefined {
       rest,
     )?.[1];
   const [, wish] = /^(?:[\p{L}'-]+ ){0,5}?to ([\p{L}'-]+(?: .*)?)$/u.exec(rest) ?? [];
-  // "Ask him what he likes to eat" asks; it doesn't send him to eat.
+  // "Ask him what he likes to eat" is a question, not a request to eat.
   const isOpen = /^(?:[\p{L}'-]+ ){1,4}?(?:what|who|whose|where|when|why|how|which|if|whether) /u.test(rest);
   if (wish && !isOpen && isVerb(wish.split(' ')[0]!)) return { of, speech: `please ${wish}` };
   const [, thing] = /^(?:[\p{L}'-]+ ){0,3}?for ((?:an?|the|my|some|more|another) .+)$/u.exec(rest) ?? [];
   if (thing) return { of, speech: `can i have ${thing}`, isAsked: true };
   const [, subject] = /^(?:[\p{L}'-]+ ){0,3}?about (.+)$/u.exec(rest) ?? [];
-  // "I ask her about her sister" asks about "your sister".
+  // "I ask her about her sister" becomes a question about "your sister".
   if (subject && verb === 'ask')
     return { of, speech: `tell me about ${subject.replace(/^(?:his|her|their) /, 'your ')}` };
   if (subject) return { of, speech: `it's about ${subject}` };
@@ -53,8 +53,8 @@ export function reportedIn(told: string): Reported | undefined {
   return { of, speech: clause ?? rest, ...(verb === 'ask' && { isAsked: true }) };
 }
 
-/** "Ow. What was that for?" is a question, and so is "What was that for? Ow." */
-/** "What's the saddest thing you ever mended?" */
+/** The question counts wherever it stands: "Ow. What was that for?" or "What was that for? Ow." */
+/** Example: "What's the saddest thing you ever mended?" */
 const superlative =
   /^what(?:'s| is| was) (?=the (?:\p{L}+est|most \p{L}+|best|worst|first|last) \p{L}+ (?:that )?you)/u;
 
@@ -64,7 +64,7 @@ export const askedIn = (speech: string) =>
     .filter(sentence => isQuestion(sentence) && (sentence.includes(' ') || /^(?:wh|how)/.test(sentence)))
     .at(-1) ?? speech;
 
-/** "Do you ever get bored?" is not bored. */
+/** "Do you ever get bored?" doesn't say that the player is bored. */
 const isOfYou = (remark: Said, speech: string) =>
   /^(?:bored|sorry|thank|joke)$/.test(remark) &&
   /^(?:do|did|are|were|have|can|why|when|how|what)\b.* you\b/.test(speech);

@@ -3,7 +3,7 @@ import { isBeing } from './nouns';
 
 const i = String.raw`\bi(?:'m| am| feel)(?: \w+){0,2}? `;
 
-/** How players put what they all ask sooner or later. The first that fits counts. */
+/** Common questions by topic; the first match counts. */
 const topics: [Topic, RegExp][] = [
   [
     'know',
@@ -112,7 +112,7 @@ const topics: [Topic, RegExp][] = [
   ],
 ];
 
-/** "What happened to the last one?", "Who was the clerk before me?" */
+/** Examples: "What happened to the last one?", "Who was the clerk before me?" */
 const earlier =
   /\b(?:what (?:happened to|became of|did you do (?:with|to))|who (?:was|is)|where(?:'s| is)) (?:the|my|your) (?:last|previous|other|old) (?:\w+ )?(\w+)[?.! ]*$|\bwho (?:\w+ ){1,5}before (?:me|us|i came)\b|\b(one|\w+) before (?:me|us)[?.! ]*$/;
 

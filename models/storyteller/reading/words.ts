@@ -1,11 +1,10 @@
-/** Words that carry no meaning of their own. */
+/** Words without a meaning of their own. */
 const common = new Set(
   'the and you your with for from that this what who where when why how are was were will would could should have has had not but about into out over then them they him her his its just like want some any can all there here does did one been more than very him she our we us it is am be do to of in on at as so if or an a i my me no yes came come only let'.split(
     ' ',
   ),
 );
 
-/** Words that mean the same to whoever writes them. */
 const senses = new Map<string, number>();
 for (const [sense, words] of [
   'afraid scared frightened terrified fear',
@@ -53,13 +52,13 @@ for (const [sense, words] of [
 ].entries())
   for (const word of words.split(' ')) senses.set(word, sense);
 
-/** The words that carry a message's meaning, in lower case. */
+/** Returns the words that carry a message's meaning, in lowercase. */
 export function wordsOf(text: string): Set<string> {
   const found = text.toLowerCase().match(/[\p{L}\p{N}']{3,}/gu) ?? [];
   return new Set(found.map(word => word.replace(/'s$/, '')).filter(word => !common.has(word)));
 }
 
-/** Words that stand in half of all messages, and say little of what one is about. */
+/** Frequent words that say little about the subject of a message. */
 const faint = new Set(
   'old new big little long good bad nice left right back next last first look looking looks see say said saying tell telling ask asking think know knows going goes get getting got make take give put try keep stay wait man woman people somebody someone something anything everything nothing thing things time day night today tomorrow now still again always never ever maybe really please actually happen happens happened want wants need needs feel feels mean means many much one two three four five six seven eight nine ten before after away off down around inside outside only also too'.split(
     ' ',
@@ -68,14 +67,14 @@ const faint = new Set(
 
 export const isFaint = (word: string) => faint.has(word);
 
-/** The words that say what a message is about; of a short one that is all of them. */
+/** Returns the words that tell the subject of a message; all of them if there are fewer than three. */
 export const tellingWords = (words: Set<string>): Set<string> =>
   words.size < 3 ? words : new Set([...words].filter(word => !faint.has(word)));
 
-/** What a word may end in and still be the same: "plan" and "plans", but not "planet". */
+/** Endings of related words: "plan" and "plans", but not "planet". */
 const endings = /^(?:e?s|e?d|e?n|e?rs?|ing|ly|ions?|ness|[a-z](?:ed|ing|er))$/;
 
-/** "love" and "loves", "lamp" and "lamps", "scared" and "afraid". */
+/** Whether two words are related: "love" and "loves", "scared" and "afraid". */
 export function isAkin(one: string, other: string): boolean {
   const [long, short] = one.length >= other.length ? [one, other] : [other, one];
   if (long === short) return true;
@@ -85,15 +84,18 @@ export function isAkin(one: string, other: string): boolean {
   return sense !== undefined && sense === senses.get(other);
 }
 
-/** Whether these words stand in a text, whole. */
+/** Whether the text contains these whole words. */
 const isSaid = (text: string, part: string) => ` ${text.replace(/[^\p{L}\d']+/gu, ' ')} `.includes(` ${part} `);
 
-/** How many entries of a list such as "lamp|who are you" a message calls for: words by their beginnings, phrases whole. */
+/**
+ * Counts the entries of a list such as "lamp|who are you" that a message contains. Words match by their beginning,
+ * phrases only as a whole.
+ */
 export function callsFor(keys: string | undefined, words: Set<string>, text = ''): number {
   let hits = 0;
   const single: string[] = [];
   const lower = text.toLowerCase();
-  // "Who's" is "who", too.
+  // "Who's" also counts as "who".
   const said = lower.includes("'") ? `${lower} . ${lower.replace(/'(?:s|re|d|ll|m|ve)\b/g, '')}` : lower;
   for (const key of keys?.toLowerCase().replaceAll('’', "'").split('|') ?? []) {
     if (key.includes('&')) {
@@ -101,7 +103,7 @@ export function callsFor(keys: string | undefined, words: Set<string>, text = ''
       if (parts.every(part => isSaid(said, part) || [...words].some(word => isAkin(word, part)))) hits += 3;
       continue;
     }
-    // Some languages write no spaces between words.
+    // Some languages have no spaces between words.
     if (key.includes(' ') || /[\u3040-\u9fff]/.test(key)) {
       if (key.includes(' ') ? isSaid(said, key) : said.includes(key)) hits += 2;
       continue;

@@ -5,13 +5,13 @@ import { createThoughts } from './thoughts';
 
 interface Call {
   id: string;
-  /** What the endpoint calls it. */
+  /** The endpoint's id for the call. */
   theirId: string;
   name: string;
   written: string;
 }
 
-/** One answer of a model: what it says, as it says it, and what it wants called. */
+/** One streamed answer of a model: text, thoughts and function calls. */
 export class Answer {
   readonly calls: Call[] = [];
   text = '';
@@ -42,12 +42,12 @@ export class Answer {
     }
   }
 
-  /** What was held back because it might have become a mark. */
+  /** Sends the text held back because it could have been the start of a tag. */
   *end(): Generator<StoryEvent> {
     for (const part of this.part('', true)) yield this.say(part);
   }
 
-  /** What the endpoint is told of it when it goes on: what it said, and those of its calls that were made. */
+  /** Returns the answer as a message for the next request, with only those calls that were executed. */
   withCalls(made: readonly Call[]): Said {
     return {
       role: 'assistant',
@@ -67,7 +67,7 @@ export class Answer {
 
   private *call({ index, id, name, arguments: written = '' }: Piece & { type: 'call' }): Generator<StoryEvent> {
     const running = this.open.get(index);
-    // Some endpoints count every call as the first.
+    // Some endpoints give every call the same index.
     const isNew =
       name && (!running || (id ? id !== running.theirId : Boolean(running.written && toArgs(running.written))));
     if (!isNew) {

@@ -1,10 +1,10 @@
-/** What a model has written as the arguments of a call. Models are not careful: a number comes as text, one thing as a list. */
+/** The arguments of a function call. Models make mistakes: numbers may be strings, and a single item may be a list. */
 export type Args = Record<string, unknown>;
 
 const isObject = (value: unknown): value is Args =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** The arguments, or nothing when they are not an object; some models write the object as a text within the text. */
+/** Parses the arguments; undefined if they are no object. Some models encode the object as JSON twice. */
 export function toArgs(written: string): Args | undefined {
   if (!written.trim()) return {};
   try {

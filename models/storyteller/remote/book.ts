@@ -5,21 +5,21 @@ import { Refusal, type Result } from './results';
 
 const LIMITS = { title: 80, description: 400, content: 20_000, pages: 100 };
 
-/** The codex while a reply is written: what was read and changed a moment ago stands there already. */
+/** The codex during a reply, including changes made by the same reply. */
 export class Book {
   private readonly pages: Map<string, CodexPage>;
 
   constructor(
     codex: readonly CodexPage[],
-    /** Puts names in their places. */
+    /** Replaces placeholders by names. */
     private readonly fill: (text: string) => string,
-    /** Readers don't even learn what the hidden entries are called. */
+    /** Readers must not even see the titles of hidden entries. */
     private readonly isSecret = false,
   ) {
     this.pages = new Map(codex.map(page => [page.slug, page]));
   }
 
-  /** Also says whom the entries bring into the story. */
+  /** Also returns the ids of characters who join the story. */
   read(slugs: readonly string[]): Result & { _characterIds: string[] } {
     const pages = slugs.map(slug => this.page(slug));
     if (!pages.length) throw new Refusal(`Which entries? There are: ${this.slugs()}.`);
@@ -47,7 +47,7 @@ export class Book {
     };
   }
 
-  /** Rewrites a live entry, as a whole or in places. Of a hidden one readers learn nothing. */
+  /** Changes a live entry as a whole or in parts. Readers don't see changes of hidden entries. */
   update(args: Args): Result {
     const page = this.page(text(args.slug));
     const { slug, title, hidden, readOut } = page;
@@ -106,7 +106,7 @@ export class Book {
     };
   }
 
-  /** What readers see of a hidden entry. */
+  /** Returns the fields of a hidden entry that readers may see. */
   private closed({ content: _, slug, title, ...entry }: Pick<CodexPage, 'content' | 'slug' | 'title' | 'hidden'>) {
     return this.isSecret ? entry : { ...entry, slug, title };
   }

@@ -5,11 +5,11 @@ import { contextExceeded } from '../context';
 import { tokensIn } from '../usage';
 import { DONE, events } from './events';
 
-/** Without a model, the one that the chat chose is asked for. */
+/** Without `model`, the model chosen in the chat is requested. */
 export interface RemoteSettings extends ServiceSettings {
-  /** How many tokens the model reads and writes at most, where that is less than the chat believes. */
+  /** Maximum context of the model in tokens, if it is smaller than the chat assumes. */
   context?: number;
-  /** Silence in milliseconds that counts as a failure. */
+  /** Maximum time without data, in milliseconds. */
   timeoutMs?: number;
 }
 
@@ -37,14 +37,14 @@ export interface Count {
   input: number;
   output: number;
   cached: number;
-  /** What of the output were thoughts. */
+  /** Number of thinking tokens in the output. */
   thoughts: number;
 }
 
-/** One piece of an answer. */
+/** One piece of a streamed answer. */
 export type Piece =
   | { type: 'text' | 'thought'; text: string }
-  /** Comes in parts: the name first, then the arguments as they are written. */
+  /** Arrives in parts: first the name, then the arguments. */
   | { type: 'call'; index: number; id?: string; name?: string; arguments?: string }
   | { type: 'count'; count: Count }
   | { type: 'end'; reason: string };
@@ -67,29 +67,29 @@ interface Frame {
   error?: { message?: string } | string;
 }
 
-/** Silence that counts as a failure. A model on somebody's own machine may read for long before its first word. */
+/** Maximum time without data. A model on a local computer may need long before its first word. */
 const TIMEOUT_MS = 50_000;
 const FIRST_PATIENCE_MS = 150_000;
-/** How many times as long it may go on without a word, as some do while they think, and altogether. */
+/** Factors of the timeout: for streams without text, such as while a model thinks, and for the whole answer. */
 const WORDLESS = 12;
 const WHOLE = 120;
 
-/** What an endpoint may do without, in the order in which it is left out when it refuses without saying why. */
+/** Optional fields, in the order in which they are omitted when an endpoint rejects a request without a reason. */
 const optional = ['tools', 'stream_options', 'reasoning_effort', 'max_tokens', 'temperature'] as const;
 type Optional = (typeof optional)[number];
 
-/** Letters that a token has at most, as far as an answer is measured that does not stop where it was asked to. */
+/** Maximum characters per token, to limit answers that don't stop at the requested length. */
 const LETTERS_A_TOKEN = 8;
 const MAX_TOKENS = 40_000;
-/** A record of the stream repeats names and ids, and may hold the whole answer. */
+/** In characters: a stream record repeats names and ids, and may contain the whole answer. */
 const MAX_OF_A_RECORD = 4_000_000;
 
 const LARGEST_REFUSAL = 1024 * 1024;
 
-/** How often a question is written anew for an endpoint that refuses it. */
+/** Maximum number of attempts with changed requests after a rejection. */
 const TRIES = 5;
 
-/** What players are told. What the endpoint itself says goes to the log. */
+/** Messages for players. The endpoint's own messages are only logged. */
 const failures = {
   unreachable: 'The storyteller’s model cannot be reached just now.',
   silent: 'The storyteller’s model has stopped answering.',
@@ -101,22 +101,25 @@ const failures = {
 export const modelFailed = (why: keyof typeof failures) =>
   new ApiError(502, failures[why], { data: { llmError: true } });
 
-/** What is known of a model so far; a question is written for it. */
+/** What is known about a model's limits; requests are adapted to it. */
 export interface Knowledge {
-  /** How many tokens it reads and writes at most. */
+  /** Maximum context in tokens. */
   room: number;
   hasTools: boolean;
 }
 type Write = (known: Knowledge) => Question;
 
-/** Any endpoint that speaks the chat-completions protocol. What it does not know is left out from then on. */
+/**
+ * Client for any endpoint with the chat-completions protocol. Fields that the endpoint rejects are omitted from then
+ * on.
+ */
 export function createEndpoint({ url, model: fixed, key, context, timeoutMs }: RemoteSettings, log: Log) {
   const address = `${rootOf(url, '/chat/completions')}/chat/completions`;
   const learned = new Map<string, { room: number; unknown: Set<Optional> }>();
 
   const note = createComplaints('The storyteller’s model', { url, key }, log);
 
-  /** Asks, and asks anew when the endpoint says what it cannot take. */
+  /** Sends a request, and repeats it without the rejected fields. */
   async function open(model: string, write: Write, signal: AbortSignal): Promise<Response> {
     const known = learned.get(model) ?? { room: context ?? Number.POSITIVE_INFINITY, unknown: new Set() };
     const unknown = new Set(known.unknown);
@@ -236,7 +239,7 @@ function* pieces({ choices = [], usage, error }: Frame): Generator<Piece> {
   if (choice?.finish_reason) yield { type: 'end', reason: choice.finish_reason };
 }
 
-/** The part of the question that an endpoint complains of, or else the first that it might not know. */
+/** Returns the field that the endpoint complains about, else the first optional one. */
 function refusedIn(said: string, status: number, body: Record<string, unknown>): Optional | undefined {
   if (status < 400 || [401, 402, 403, 429].includes(status)) return undefined;
   const sent = optional.filter(name => name in body);
@@ -250,7 +253,7 @@ const isTooLong = (said: string, status: number) =>
   status === 413 ||
   /context.{0,20}(?:length|window|size)|maximum context|too many tokens|prompt is too long/i.test(said);
 
-/** Some endpoints say how much they can read. */
+/** Reads the context limit from an error message, if it has one. */
 const roomIn = (said: string) => {
   const tokens = /(?:maximum|max|limit|window|size)\D{0,60}?(\d{3,7})/i.exec(said)?.[1];
   return tokens ? Number(tokens) : undefined;

@@ -1,9 +1,9 @@
 export const DONE = '[DONE]';
 
-/** Several times what the longest answer takes with everything that is sent around its words. */
+/** Several times the size of the longest answer, with all metadata. */
 const MAX_BYTES = 64 * 1024 * 1024;
 
-/** The records of an answer: an event stream, or one record where the endpoint does not stream. */
+/** Yields the records of an answer: an event stream, or a single JSON record if the endpoint doesn't stream. */
 export async function* events(response: Response, alive: () => void, max: number): AsyncGenerator<string> {
   const decoder = new TextDecoder();
   const isWhole = response.headers.get('Content-Type')?.includes('application/json');

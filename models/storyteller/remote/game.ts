@@ -15,11 +15,10 @@ import { Book } from './book';
 import { namesFor } from './names';
 import { Refusal, type Result } from './results';
 
-/** What comes of one call. */
 interface Played {
-  /** The call as the message shows it: nothing in it that readers must not see. */
+  /** The call as stored in the message, without anything that readers must not see. */
   call: ToolCall;
-  /** What the model is told. */
+  /** The answer for the model. */
   answer: object;
   fields?: Partial<MessageChoice>;
   kept?: Kept;
@@ -36,7 +35,7 @@ interface Person {
 const LIMITS = { name: 100, description: 4000 };
 const endings: EndingType[] = ['happy', 'bittersweet', 'tragic', 'neutral', 'true', 'secret'];
 
-/** The rules of the game: plays what a model calls, and remembers it for the next calls of the same reply. */
+/** Executes the model's function calls and keeps the new state for further calls in the same reply. */
 export class Game {
   private states: CharacterStates;
   private readonly people: Person[];
@@ -59,7 +58,7 @@ export class Game {
     const call = { id, name, arguments: written, status: 'completed' as const };
     const args = toArgs(written);
     const refuse = (error: string) => {
-      // What a model would write into the codex may be a secret of the story.
+      // Codex texts may contain secrets of the story, so they are not shown.
       const shown = name.endsWith('_codex') ? { arguments: '{}', result: '{"error":"This was not possible."}' } : {};
       return { call: { ...call, result: JSON.stringify({ error }), ...shown }, answer: { error } };
     };
@@ -112,7 +111,7 @@ export class Game {
       const schema = this.turn.storyline.statSchema ?? [];
       const changes: object[] = [];
       const refused: string[] = [];
-      // Some models send the one change as it is.
+      // Some models send a single change without a list.
       for (const ask of args.changes === undefined ? [args] : objects(args.changes)) {
         const person = this.find(ask.characterName);
         if (!person) {
@@ -213,7 +212,7 @@ export class Game {
     },
   };
 
-  /** By their whole name, else by a part of it that only one person has. */
+  /** Finds a character by full name, or by a part of it that is unique. */
   private find(name: unknown): Person | undefined {
     const wanted = text(name).trim().toLowerCase();
     if (!wanted) return undefined;
@@ -237,12 +236,12 @@ export class Game {
     return this.states[_id] ?? sheets ?? firstSheet(this.turn.storyline.statSchema ?? []);
   }
 
-  /** Whoever these entries bring along and is not here yet. */
+  /** Adds the characters of these codex entries, unless they are already present. */
   private join(ids: readonly string[]): Character[] {
     const isHere = (id: string) => this.people.some(({ _id }) => _id === id);
     const guests = (this.turn.guests ?? []).filter(({ _id }) => ids.includes(_id) && !isHere(_id));
     this.people.push(...guests.map(personOf));
-    // Readers get to know of them what anybody may know.
+    // Readers see only the public fields.
     const shown = guests.map(({ _id, name, cover, descriptionSummary }) => ({
       _id,
       name,
@@ -263,7 +262,7 @@ const personOf = ({ _id, name = '', description = '', ...more }: Partial<Charact
   description,
 });
 
-/** Things and skills are named alone, or told more of. */
+/** Items and skills may be plain names or objects. */
 const things = (value: unknown) =>
   list(value)
     .map(one => (typeof one === 'string' ? { name: one } : (objects(one)[0] ?? {})) as Args)

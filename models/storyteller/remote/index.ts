@@ -6,7 +6,7 @@ import { assist, suggest, summarise, translate } from './writing';
 
 export type { RemoteSettings } from './endpoint';
 
-/** Everything that a storyteller writes, by the model that an endpoint offers. */
+/** Creates a storyteller that uses the model of an endpoint for all texts. */
 export function remoteTeller(settings: RemoteSettings, log: Log = console.error): Teller {
   const endpoint = createEndpoint(settings, log);
   return {

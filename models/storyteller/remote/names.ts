@@ -1,4 +1,4 @@
-/** Names for people whom a story has just met, by where and when it plays. The first that fits counts. */
+/** Names for new characters, by setting; the first match counts. */
 const places: [RegExp, string, string, string][] = [
   [
     /japan|tokyo|osaka|kyoto|edo\b|samurai|shogun|日本/i,
@@ -86,7 +86,7 @@ const places: [RegExp, string, string, string][] = [
   ],
 ];
 
-/** Names that fit a place and time, none of which anybody here has already. */
+/** Returns names that fit the setting and are not taken. */
 export function namesFor(setting: string, gender: string, count: number, taken: readonly string[], pick: Pick) {
   const [, hers, his, families] = places.find(([where]) => where.test(setting))!;
   const isFree = (name: string) => !taken.some(one => one.split(' ').includes(name));
@@ -99,5 +99,5 @@ export function namesFor(setting: string, gender: string, count: number, taken: 
   );
 }
 
-/** A number from 0 to below the given one. */
+/** Returns a random integer from 0 up to, but not including, `below`. */
 type Pick = (below: number) => number;

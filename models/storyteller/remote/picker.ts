@@ -8,7 +8,7 @@ import { complete } from './writing';
 
 type Shown = Pick<MessageChoice, 'mediaSnapshots' | 'musicSnapshot'>;
 
-/** What is shown and played with a reply: by the author's own rules, where there are any, else as this house does it. */
+/** Chooses pictures and music for a reply, by the author's rules or the default ones. */
 export async function pick(endpoint: Endpoint, turn: Turn, told: string, speaker: string): Promise<Shown> {
   const { settings, storyline } = turn;
   const replies = turn.messages.filter(({ role }) => role === 'assistant').length;
@@ -60,7 +60,7 @@ export async function pick(endpoint: Endpoint, turn: Turn, told: string, speaker
   const now = heardNow(turn.messages);
   const task = [
     filled(rules, options),
-    // Whatever the author's rules have no place for is listed after them.
+    // Options without a placeholder in the author's rules are listed after them.
     ...Object.entries(options).flatMap(([name, text]) => (text && !rules.includes(`{{${name}}}`) ? [text] : [])),
     tracks.length > 0 && now?.action === 'play' && `Playing now: ${now.title ?? 'a track'}.`,
     `The passage:\n${told.slice(-4000)}`,
@@ -93,7 +93,7 @@ export async function pick(endpoint: Endpoint, turn: Turn, told: string, speaker
         : usual.musicSnapshot,
     };
   } catch {
-    // The story has been told; pictures are no reason to lose it.
+    // An error here must not lose the finished reply.
     return usual;
   }
 }

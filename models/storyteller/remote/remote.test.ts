@@ -114,7 +114,7 @@ describe('a reply', () => {
     expect(reply.toolCalls).toHaveLength(3);
     expect(JSON.stringify(reply.toolCalls)).not.toMatch(/king|crown|lost/i);
     expect(reply.kept).toHaveLength(3);
-    // Whoever asks the model itself for the plot is asked to play.
+    // Players who ask the model for the plot are told to play instead.
     const [instructions, open] = [model.asked.at(-1)!.messages[0]!.content, systemPrompt(turn())];
     expect(instructions).toContain(discretion);
     expect(open).not.toContain(discretion);
@@ -269,7 +269,7 @@ describe('a reply', () => {
       ['truth', 'Mo is a king.', true],
       ['the-rope', 'Held by Ada.', true],
     ]);
-    // What the teller alone knows stands in the question; what is to be discovered only once it was read.
+    // Notes for the storyteller are in the prompt; hidden entries only after they were read.
     expect(lastWords(0)).toContain('Mo is a prince.');
     expect(lastWords(0)).not.toContain('It remembers.');
     await tell({ functions, codex: next, messages: [said('user', 'I drink the water.')] });

@@ -9,21 +9,21 @@ import { type Count, type Endpoint, type Knowledge, modelFailed, type Said, type
 import { Game } from './game';
 import { pick } from './picker';
 
-/** How often a model may call functions before it has to tell. */
+/** Maximum number of rounds with function calls before the model has to write. */
 const ROUNDS = 8;
 const CALLS_A_ROUND = 12;
 
 const temperatures = { low: 0.6, medium: 0.9, high: 1.1, max: 1.3 };
 const lengths = { short: 200, medium: 400, long: 800 };
-/** By how much a reply may run on before it is ended after its sentence. */
+/** A reply longer than its limit times this factor ends after the current sentence. */
 const LENIENCE = 1.5;
-/** By how much it may without ever ending one. */
+/** A reply without a sentence end is cut at its limit times this factor. */
 const PATIENCE = 3;
 const endsSentence = /[.!?…。！？]["”’»」)*]{0,9}\s*$/;
-/** For thoughts and calls, which nobody wants cut. */
+/** Extra tokens for thoughts and function calls. */
 const THINKING_TOKENS = 4000;
 
-/** A reply by a model that plays by the rules: it calls functions, reads what came of them, and tells. */
+/** Writes a reply with a model, which can call functions, read their results and continue. */
 export const remoteReply = (endpoint: Endpoint): Storyteller =>
   async function* (turn, { signal }) {
     const { settings, storyline } = turn;
@@ -31,7 +31,7 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
     const max = maxTokens(turn);
     const count: Count = { input: 0, output: 0, cached: 0, thoughts: 0 };
     const played: Said[] = [];
-    /** Shown as running, and not played yet. */
+    /** Calls already shown as running, but not executed yet. */
     const waiting = new Map<string, ToolCall>();
     let prompt = promptFor(turn);
     let told = '';
@@ -39,14 +39,14 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
     let reason = 'stop';
     let calls = 0;
     let mustTell = false;
-    /** Dice have fallen, and nobody has said what came of it. */
+    /** Dice were rolled, but the text doesn't mention the result yet. */
     let isOwed = false;
     const isShown = ({ type }: StoryEvent) => !(turn.isSecret && type === 'reasoning');
     const nextId = () => `call-${turn.messages.length}-${turn.attempt}-${++calls}`;
 
     const write = ({ room, hasTools }: Knowledge) => {
       const all = hasTools && !mustTell && turn.mode !== 'ooc' ? toolsOf(turn) : [];
-      // A model that reads little had better know the story than the functions.
+      // For a model with a small context, the story matters more than the functions.
       const tools = tokensIn(JSON.stringify(all)) < room / 4 ? all : [];
       const since = tools.length ? played : retold(played);
       const beside = tokensIn(JSON.stringify([tools, since]));
@@ -61,7 +61,7 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
       };
     };
 
-    /** Passes an answer on as it is heard, and counts it. */
+    /** Streams an answer and counts its tokens. */
     async function* hear(answer: Answer): AsyncGenerator<StoryEvent> {
       const isNewPassage = Boolean(told.trim());
       try {
@@ -123,11 +123,11 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
           }
         } else if ((told.trim() && (answer.text.trim() || !isOwed || mustTell)) || reason === 'content_filter') break;
         else if (mustTell || !played.length) throw modelFailed('empty');
-        // It has played, and forgotten to tell.
+        // The model has called functions, but written no text.
         else mustTell = true;
       }
     } catch (error) {
-      // What was told stays; the player can go on from there.
+      // The text so far is kept, so that the player can continue from there.
       if (!signal?.aborted && !told.trim()) throw error;
       reason = signal?.aborted ? 'stop' : 'interrupted';
     }
@@ -153,14 +153,14 @@ const maxTokens = ({ settings }: Turn) =>
     settings.responseTokenLimit ?? 'capped'
   ];
 
-/** Functions that put down what was told, and answer nothing that has to be told. */
+/** Functions that only store something, so that their results need no further text. */
 const onlyKeeps = new Set(
   'create_character edit_character update_character_stats update_codex create_codex delete_codex end_story illustrate_scene'.split(
     ' ',
   ),
 );
 
-/** Told to its end, and not only begun before a call. */
+/** Whether the text is a complete reply, not just the beginning before a function call. */
 const isWhole = (text: string, { settings }: Turn) =>
   endsSentence.test(text) && tokensIn(text) > lengths[settings.responseLength ?? 'medium'] / 4;
 
@@ -170,7 +170,7 @@ const toolsOf = ({ functions }: Turn): Tool[] =>
     .filter(({ name }) => functions.includes(name))
     .map(({ name, description, parameters }) => ({ type: 'function', function: { name, description, parameters } }));
 
-/** The same for a model that is not offered any functions now. */
+/** Previous calls as plain text, for a request without functions. */
 function retold(played: readonly Said[]): Said[] {
   if (!played.length) return [];
   const told = played.flatMap(({ role, content }) => (role === 'assistant' && content ? content : [])).join('\n\n');

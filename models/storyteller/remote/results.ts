@@ -1,7 +1,7 @@
 import type { MessageChoice, ToolCall } from '@/types/message';
 import type { Kept } from '../turn';
 
-/** What a function answers; unless said otherwise, readers see what the model asked and was told. */
+/** The result of a function. Readers see the model's arguments and answer, unless `shown` replaces them. */
 export interface Result {
   answer: object;
   shown?: Partial<Pick<ToolCall, 'display'>> & { result?: object; arguments?: object };
@@ -9,5 +9,5 @@ export interface Result {
   kept?: Kept;
 }
 
-/** What the model asked for cannot be done; it is told why, and the story goes on. */
+/** The request can't be executed. The model gets the reason, and the story continues. */
 export class Refusal extends Error {}

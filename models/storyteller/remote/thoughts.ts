@@ -6,7 +6,7 @@ interface Part {
   text: string;
 }
 
-/** Some models write their thoughts into the answer, between marks at its beginning: takes the two apart. */
+/** Separates thoughts from the answer, for models that write them between tags at the beginning. */
 export function createThoughts() {
   let where: 'before' | 'inside' | 'after' = 'before';
   let held = '';
@@ -21,7 +21,7 @@ export function createThoughts() {
     }
     if (where === 'inside') {
       const end = held.indexOf(CLOSE);
-      // The mark may come in two pieces.
+      // The tag may be split over two chunks.
       const until = end >= 0 ? end : isLast ? held.length : Math.max(0, held.length - CLOSE.length + 1);
       if (until) yield { type: 'thought', text: held.slice(0, until) };
       held = held.slice(end >= 0 ? end + CLOSE.length : until);

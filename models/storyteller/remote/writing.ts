@@ -5,10 +5,10 @@ import { tokensIn } from '../usage';
 import { Answer } from './answer';
 import { type Endpoint, type Knowledge, modelFailed } from './endpoint';
 
-/** What a model writes beside the story. */
+/** Summaries, suggestions, writing assistance and translations by a model. */
 
 const SUGGESTIONS = 4;
-/** How many of the last messages help to write the player's next one. */
+/** Number of recent messages sent with a request to write the player's next one. */
 const NEAR = 8;
 const ANSWER_TOKENS = 1200;
 
@@ -39,7 +39,7 @@ export async function summarise(endpoint: Endpoint, turn: Turn, ask: SummaryAsk)
   );
   const [first = '', ...rest] = text.split('\n').filter(line => line.trim());
   const title = first.replace(/^(?:[#*\s]|title:)+|(?<!["“”*.\s])["“”*.\s]+$|^["“”]/gi, '');
-  // Without a line of its own, the title stands before the text or is missing.
+  // If the title has no line of its own, the text begins with it or has none.
   if (!rest.length) return { result: { title: firstWords(first), summary: first.trim() }, tokens };
   return {
     result: { title: title.length > 80 ? firstWords(title) : title, summary: rest.join('\n\n').trim() },
@@ -91,7 +91,7 @@ export async function assist(endpoint: Endpoint, turn: Turn, ask: AssistAsk): Pr
       .join('\n\n'),
   );
   const before = ask.mode === 'write' ? ask.text.trim() : '';
-  // Some models begin with what stands there all the same.
+  // Some models repeat the existing text, although they shouldn't.
   return { result: before && !text.startsWith(before) ? `${before}\n\n${text}` : text, tokens };
 }
 
@@ -101,11 +101,11 @@ export async function translate(endpoint: Endpoint, text: string, language: stri
   return (await answerTo(endpoint, undefined, helper, () => text)).text;
 }
 
-/** A question about a story. */
+/** Asks the model a question about a story. */
 export const complete = (endpoint: Endpoint, turn: Turn, ask: (room: number) => string) =>
   answerTo(endpoint, turn.model, `You help with the interactive story "${turn.storyline.title ?? ''}".`, ask);
 
-/** One question, one answer; half an answer is none. */
+/** Sends one request. An incomplete answer is an error. */
 export async function answerTo(
   endpoint: Endpoint,
   model: Turn['model'],
@@ -144,7 +144,7 @@ const nearby = (turn: Turn, room: number) =>
     room,
   );
 
-/** All of the texts, the long ones cut until there is room for the others. */
+/** Joins the texts, and shortens the longest ones until all fit. */
 function shortened(texts: readonly string[], room: number): string {
   let max = Number.POSITIVE_INFINITY;
   const cut = (text: string) => (text.length > max ? `${text.slice(0, max).replace(/(?<!\S)\S+$/, '')}…` : text);

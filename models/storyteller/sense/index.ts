@@ -4,19 +4,19 @@ import { isFaint, meaningIn } from '../reading';
 import { narrowed, storedPoint } from './points';
 
 /**
- * Finds what was foreseen behind words that nobody foresaw: "eat the icicle" where "lick the ice" is written. It is asked last,
- * where no word of a player leads anywhere, and says how surely it was meant.
+ * Finds prewritten lines by meaning when no words match: "eat the icicle" for "lick the ice". This is the last resort;
+ * each match has a certainty.
  */
 
-/** What can be meant, in some of the ways to say it. */
+/** A possible meaning, with several phrases that express it. */
 interface Meant {
   wordings: readonly string[];
 }
 
-/** Whatever is meant is seldom said in just these words, so that it is never quite sure. */
+/** A match by meaning is never fully certain. */
 interface Found<Thing> {
   thing: Thing;
-  /** From 0 to 1: of those that are surer than a half, one in eight is wrong. */
+  /** From 0 to 1. One in eight matches above 0.5 is wrong. */
   surety: number;
 }
 
@@ -38,12 +38,12 @@ export function meantAmong<Thing extends Meant>(typed: string, things: readonly 
   const [best, next] = ranked;
   if (!best) return undefined;
   const ahead = best.worth - (next?.worth ?? best.worth - 0.1);
-  // Weighed by what was found, and what was not, of a thousand wordings that had been taken out.
+  // Weights fitted on a thousand phrases that had been removed from the stories.
   const sum = -8.4 + 6.5 * best.first + 4 * best.second + 7.7 * ahead + 1.2 * best.shared;
   return { thing: best.thing, surety: 1 / (1 + Math.exp(-sum)) };
 }
 
-/** As it is foreseen: "I give him my coat" is "give him my coat". */
+/** Normalizes a message like the prewritten phrases: "I give him my coat" becomes "give him my coat". */
 export const asPlayed = (text: string): string =>
   text
     .toLowerCase()
@@ -51,14 +51,14 @@ export const asPlayed = (text: string): string =>
     .replace(/(?<![?!.,])[?!.,]+$/, '')
     .replace(/^i (?=\p{L})/u, '');
 
-/** What is as sure as this answers where nothing else does, and before anything else. */
+/** Minimum certainty for a match that is used when nothing else fits, and for one that has priority. */
 export const LIKELY = 0.6;
 export const SURE = 0.75;
 
-/** As many of the nearest are looked at more closely. */
+/** Number of nearest candidates that are compared in detail. */
 const CLOSEST = 6;
 
-/** How much of what was said has a word there, or one for the same kind of thing. */
+/** The share of the message's words that also occur in the phrases, synonyms included. */
 function sharedIn(said: string, wordings: readonly string[]): number {
   const pool = new Set(wordings.flatMap(wording => [...meaningIn(wording).words]));
   const words = [...meaningIn(said).words];
@@ -92,7 +92,7 @@ const pointOf = (text: string): Sense | undefined => {
   return known;
 };
 
-/** From 0 for what has nothing to do with each other to 1 for the same. */
+/** Similarity of two texts, from 0 (unrelated) to 1 (same meaning). */
 export function nearness(one: string, other: string): number {
   const own = pointOf(one);
   return own ? nearTo(own, other) : 0;
@@ -103,8 +103,8 @@ function nearTo(own: Sense, other: string): number {
 }
 
 /**
- * To compare can't wait, and to learn what something means does: what was `typed` is learned first, and the work is done again
- * where it compares anything else that isn't known.
+ * Comparisons are synchronous, but computing a text's vector isn't. So the vectors of `typed` are computed first, and
+ * `work` is repeated if it needed others.
  */
 export async function comparing<Result>(work: () => Result, typed: readonly string[] = []): Promise<Result> {
   await learn(typed.map(asPlayed).filter(text => !pointOf(text)));
@@ -125,7 +125,7 @@ async function learn(texts: readonly string[]) {
   for (const [i, text] of texts.entries()) points.set(text, narrowed(learned[i]!));
 }
 
-/** What is found may lead on to something else to compare. */
+/** A repetition may need further vectors. */
 const MAX_TRIES = 4;
-/** Those of the sample stories are known already; somebody's long story is not read for longer than a second. */
+/** Vectors of the sample stories are precomputed. This limit keeps the time for long user stories below a second. */
 const MAX_LEARNED = 200;

@@ -4,22 +4,22 @@ import { join } from 'node:path';
 import type { Sense } from '../../language/sense';
 
 /**
- * What is foreseen in the sample stories has its points in a file, so that nobody waits for ninety thousand wordings to be
- * read: how a point is made small, then the keys of all wordings in their order, and their points. `scripts/senses.ts` writes it.
+ * Precomputed vectors for the ninety thousand phrases of the sample stories, written by `scripts/senses.ts`. The file
+ * contains the projection matrix, the sorted keys and the vectors.
  */
 export const POINTS = join(__dirname, '../../../world/senses.bin');
 
-/** As many numbers a point has as it comes from the model, and as many are kept of it. */
+/** Dimensions of the model's vectors, dimensions kept, and bytes per key. */
 export const WIDE = 512;
 export const KEPT = 128;
 export const KEY = 6;
-/** No number of a point is larger than one. */
+/** Vectors are stored as 8-bit integers; no component is larger than 1. */
 export const SCALE = 127;
 
 export const keyOf = (text: string) => createHash('md5').update(text).digest().readUIntBE(0, KEY);
 
 interface Stored {
-  /** What each of the numbers that are kept takes of each of the wide ones. */
+  /** The projection matrix, `KEPT` × `WIDE`. */
   axes: Float32Array;
   keys: Buffer;
   points: Int8Array;
@@ -44,7 +44,7 @@ export const stored = (): Stored | null => {
   return file;
 };
 
-/** The point of a wording that is in the file. */
+/** Returns the precomputed vector of a phrase, or undefined. */
 export function storedPoint(text: string): Sense | undefined {
   const found = stored();
   if (!found) return undefined;
@@ -61,7 +61,7 @@ export function storedPoint(text: string): Sense | undefined {
   return undefined;
 }
 
-/** A point as the file has them. */
+/** Reduces a vector to the dimensions of the file. */
 export function narrowed(wide: Sense, axes = stored()?.axes): Sense {
   if (!axes) return wide;
   return Float32Array.from({ length: KEPT }, (_, i) => {

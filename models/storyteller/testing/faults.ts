@@ -2,9 +2,9 @@ import type { Message } from '@/types/message';
 import type { Story } from '../../../world/story';
 import { textOf } from '../turn';
 
-/** How many replies have to pass before a sentence may be heard again. */
+/** Minimum number of replies before a sentence may be repeated. */
 const APART = 30;
-/** Nobody says as many of the player's words in a row back to them. */
+/** Maximum number of the player's words that a reply may repeat in a row. */
 const PASTED = 6;
 
 const broken: [RegExp, string][] = [
@@ -34,14 +34,14 @@ const wordsOf = (text: string) =>
     .replaceAll('’', "'")
     .match(/[\p{L}\d']+/gu) ?? [];
 
-/** As the story tells it to them: "you" for "I". */
+/** Changes the player's text to the second person: "you" for "I". */
 const turned = (text: string) =>
   text
     .replace(/\bi['’]m\b/gi, "you're")
     .replace(/\b(i|me)\b/gi, 'you')
     .replace(/\bmy\b/gi, 'your');
 
-/** What a machine can find wrong with a story as it was told; whether it is any good has to be read. */
+/** Finds faults that can be detected automatically; the quality of a story still has to be judged by reading. */
 export function faultsIn(messages: Message[], story: Story): string[] {
   const { language = 'en' } = story;
   const written = [...story.opening, JSON.stringify(story.tale)].join(' ');
@@ -70,7 +70,7 @@ export function faultsIn(messages: Message[], story: Story): string[] {
       found('quotes that do not close', told.slice(0, 80));
     for (const sentence of sentencesOf(text)) {
       const before = last.get(sentence);
-      // Its author may have it come back.
+      // The author may have written the sentence more than once.
       if (written.split(sentence).length > 2) continue;
       if (before !== undefined && reply - before < APART) found(`told ${reply - before} replies before`, sentence);
       last.set(sentence, reply);

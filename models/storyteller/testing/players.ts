@@ -1,6 +1,6 @@
 import { table } from '../../../kit/table';
 
-/** Fifteen turns each, as people play who have never been here before. */
+/** Fifteen messages for each type of new player. */
 export const players: Record<string, string[]> = table({
   eager: [
     'I look around carefully.',
@@ -90,7 +90,7 @@ export const players: Record<string, string[]> = table({
   ],
 });
 
-/** Thirty turns of the same few kinds, from somebody who does not care for the plot: what is told twice shows here. */
+/** Thirty repetitive messages by a player who ignores the plot, to detect repeated text. */
 export const persistent: string[] = [
   'Why is it so quiet?',
   'I tap the wall.',

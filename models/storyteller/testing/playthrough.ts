@@ -8,16 +8,16 @@ import { type CodexChanges, codexAfter } from '../codex';
 import { tellTale } from '../tell';
 import { type Turn, withEvent } from '../turn';
 
-/** What a player does: writes something, or uses one of the other ways to go on, with words or without. */
+/** A player's move: a message, or another message type with optional text. */
 export type Move = string | [MessageType, string?];
 
 const now = async () => {};
 
-/** Plays a story of the sample world as a new visitor finds it, without a server and without waiting. */
+/** Plays a sample story without a server and without delays. */
 export const startPlaythrough = (story: Story, change: Partial<Turn> = {}) =>
   playThrough(storylines.find(({ _id }) => taleOf(_id)?.slug === story.slug)!, change);
 
-/** The same for a story that somebody has written. */
+/** Plays any story, such as one by a user, without a server and without delays. */
 export function playThrough(storyline: Storyline, change: Partial<Turn> = {}) {
   const player = { _id: 'player', name: 'Robin' };
   const messages: Message[] = [];

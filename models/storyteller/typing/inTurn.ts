@@ -5,13 +5,13 @@ import { type Turn, textOf } from '../turn';
 import { rightlyTyped } from '.';
 import { wordsIn } from './letters';
 
-/** What the player typed last may go on with what they typed before. */
+/** Number of player messages to correct: the newest may continue the ones before it. */
 const LATELY = 4;
-/** As much of what the story has told is looked through for its own words. */
+/** In characters: how much of the told and the written text is searched for unusual words. */
 const MAX_SIGNS = 12_000;
 const MAX_WRITTEN = 60_000;
 
-/** The turn with the player's newest messages as they were meant, in a story and a message in English. */
+/** Corrects typing errors in the newest messages, if story and message are in English. */
 export function withoutSlips(turn: Turn): Turn {
   const { messages, storyline, storylineId, newcomers = [], player } = turn;
   if (!(storyline.languageCode ?? 'en').startsWith('en')) return turn;
@@ -23,7 +23,7 @@ export function withoutSlips(turn: Turn): Turn {
       .map(textOf)
       .join('\n')
       .slice(-MAX_SIGNS);
-    // The stories of this house are known by heart.
+    // Words of the built-in stories are already in the lexicon.
     const written = taleOf(storylineId) ? '' : JSON.stringify(storyline).slice(0, MAX_WRITTEN);
     return new Set(wordsIn(`${told} ${written}`));
   };
@@ -31,7 +31,7 @@ export function withoutSlips(turn: Turn): Turn {
   const people = [...(storyline.characterSnapshots ?? []), ...newcomers, player];
   const heard = {
     names: new Set(people.flatMap(({ name = '' }) => namesOf({ name }))),
-    /** Only for words that no dictionary has. */
+    /** Computed only when a word is in no dictionary. */
     get words() {
       words ??= readStory();
       return words;

@@ -4,21 +4,20 @@ import { type Lexicon, lexicon } from './lexicon';
 import { asksWhy, confused, doubting, shortForms, slang } from './shortForms';
 import { BY_EAR, distanceOf, soundOf } from './slips';
 
-/** What a story knows besides English. */
+/** Words of the story that are not in the dictionary. */
 interface Heard {
-  /** The names of its people, in small letters. */
+  /** Names of the characters, in lowercase. */
   names: ReadonlySet<string>;
-  /** What has been told of late. */
   words: ReadonlySet<string>;
 }
 
-/** What a message says, it says before its end; and so many of its words that nobody knows are looked for. */
+/** In characters, and in unknown words: limits for long messages. */
 const LONGEST = 4000;
 const MAX_SOUGHT = 16;
 
 /**
- * A message as its writer meant to type it: "open dor and leav" opens the door. Words that exist stay as they are, and so do names,
- * numbers and whatever no single slip explains.
+ * Corrects typing errors: "open dor and leav" becomes "open door and leave". Existing words, names, numbers and words
+ * with more than one error stay unchanged.
  */
 export function rightlyTyped(typed: string, heard: Heard, known: () => Lexicon = lexicon): string {
   let sought = 0;
@@ -52,7 +51,7 @@ const WORD = /(?<![\p{L}\p{N}@#/_.-])[\p{L}\p{N}]+(?:['’]\p{L}+)*(?![\p{L}\p{N
 
 const plain = (word: string) => word.toLowerCase().replaceAll('’', "'");
 
-/** As loud as it was typed. */
+/** Keeps the capital letters of the original. */
 const inCase = (meant: string, word: string) =>
   /^\p{Lu}{2,}$/u.test(word)
     ? meant.toUpperCase()
@@ -60,7 +59,7 @@ const inCase = (meant: string, word: string) =>
       ? meant.replace(/^./, letter => letter.toUpperCase())
       : meant;
 
-/** After these comes a name, and nobody knows how it is written. */
+/** After these words comes a name, whose spelling is unknown. */
 const naming = /\b(?:named|called|name is|name['’]s|mr|mrs|miss|dr)\.? $/i;
 
 interface Place {
@@ -70,10 +69,9 @@ interface Place {
   isRare: boolean;
 }
 
-/** What was meant by a word that does not exist, or hardly; nothing where nobody can tell. */
+/** Returns the correction of an unknown or rare word, or undefined if it is unclear. */
 function meantBy(word: string, { before, next, isName, isRare }: Place, heard: Heard, known: Lexicon) {
   const { counts, byLetter, bySound, together } = known;
-  // "Helllo", "sooo"
   if (/(.)\1\1/.test(word))
     return [word.replace(/(.)\1{2,}/g, '$1$1'), word.replace(/(.)\1{2,}/g, '$1')]
       .filter(one => counts.has(one))
@@ -98,7 +96,7 @@ function meantBy(word: string, { before, next, isName, isRare }: Place, heard: H
   return isRare ? undefined : partedIn(word, known);
 }
 
-/** "Openthe" lacks a blank. */
+/** Inserts a missing space: "openthe". */
 function partedIn(word: string, { counts, together }: Lexicon): string | undefined {
   for (let at = 2; at < word.length - 1; at++) {
     const [first, next] = [word.slice(0, at), word.slice(at)];
@@ -108,22 +106,25 @@ function partedIn(word: string, { counts, together }: Lexicon): string | undefin
   return undefined;
 }
 
-/** Whether a word exists here, or only in the dictionary, where nearly every short row of letters is one. */
+/**
+ * Whether a word is common, rare or unknown. The dictionary alone is not enough, because it contains almost every short
+ * combination of letters.
+ */
 function commonnessIn(word: string, heard: Heard, known: () => Lexicon): ReturnType<typeof commonnessOf> {
   const { names } = heard;
-  // "Neds hand" is Ned's.
+  // "Neds hand" means Ned's hand.
   const forms = [word, word.replace(/'s?$/, ''), word.replace(/s$/, '')];
   if (forms.some(one => names.has(one))) return 'common';
   if (small.has(word) || shortened.test(word) || slang.has(word) || isShorthand(word)) return 'common';
-  // "Viv" is Vivian.
+  // "Viv" is short for Vivian.
   if ([...names].some(name => name.startsWith(word))) return 'common';
   const found = forms.map(commonnessOf);
-  // The stories are only read for words that hardly anybody has written.
+  // The stories' words are loaded only for rare words, because that takes time.
   if (found.includes('common') || forms.some(one => heard.words.has(one) || known().counts.has(one))) return 'common';
   return found.find(Boolean);
 }
 
-/** No dictionary of things, deeds and qualities has these. */
+/** Common words that are missing in the dictionary of nouns, verbs and adjectives. */
 const small = new Set(
   'the and for you him his her hers its our ours your yours their theirs them they she this that these those with from into onto upon off over under than what when where which who whom whose why how because although though until unless since while whether whoever whatever wherever against among toward towards during without within beside besides behind between myself yourself himself herself itself ourselves themselves somebody something someone anybody anything anyone everybody everything everyone nobody would could should shall might must thee thou thy thine'.split(
     ' ',
@@ -134,15 +135,17 @@ const shortened =
 
 const maxFor = (length: number) => (length < 4 ? 1.1 : length < 6 ? 1.2 : length < 8 ? 1.5 : 2.3);
 
-/** What speaks for a word: that it is common, that it stands beside these often, and that the story has just had it. */
+/**
+ * Weights for a correction: frequency of the word, its neighbours, recent use in the story; and the cost of an error.
+ */
 const OFTEN = 0.5;
 const BESIDE = 0.6;
 const NEARBY = 0.7;
 const SLIP = 3.5;
-/** Nobody often misses the first letter. */
+/** Extra cost of a wrong first letter, which is a rare error. */
 const AT_FIRST = 0.4;
-/** As much speaks for a word instead of one that exists, and that nobody uses. */
+/** Minimum advantage for replacing a word that exists but is rare. */
 const SURELY = 2.8;
 const COMMON = 100;
-/** People are called by their names as often as common things are. */
+/** Assumed frequency of characters' names. */
 const NAMED = 200;

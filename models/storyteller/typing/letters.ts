@@ -1,4 +1,4 @@
-/** The words of a text in small letters, with plain apostrophes. */
+/** Returns the words of a text in lowercase, with plain apostrophes. */
 export const wordsIn = (text: string): string[] =>
   text
     .toLowerCase()
@@ -8,7 +8,7 @@ export const wordsIn = (text: string): string[] =>
 const rows = ['qwertyuiop', 'asdfghjkl', 'zxcvbnm'];
 const places = new Map(rows.flatMap((row, y) => [...row].map((letter, x) => [letter, { x: x + y * 0.5, y }] as const)));
 
-/** Whether two letters lie beside each other, where a thumb takes one for the other. */
+/** Whether two letters are neighbours on the keyboard. */
 export function areNeighbours(one: string, other: string): boolean {
   const [a, b] = [places.get(one), places.get(other)];
   return a !== undefined && b !== undefined && Math.abs(a.x - b.x) <= 1 && Math.abs(a.y - b.y) <= 1;

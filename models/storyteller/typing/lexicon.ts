@@ -3,17 +3,17 @@ import { mensNames, womensNames } from '../../language/firstNames';
 import { wordsIn } from './letters';
 import { soundOf } from './slips';
 
-/** How often the stories of this house have a word: what people type is mostly made of the same ones. */
+/** Word frequencies in the built-in stories, which resemble what players type. */
 export interface Lexicon {
   counts: ReadonlyMap<string, number>;
-  /** The words with a letter in the first or the second place, and those that sound alike. */
+  /** Words by a letter in first or second position, and by sound. */
   byLetter: ReadonlyMap<string, string[]>;
   bySound: ReadonlyMap<string, string[]>;
-  /** How often one word follows another. */
+  /** Returns how often one word follows another. */
   together(first: string, next: string): number;
 }
 
-/** What players were foreseen to type says more of what they type than what they are told. */
+/** Weight of phrases written as possible player messages, compared with narration. */
 const TYPED = 4;
 
 function textsIn(value: unknown, found: (text: string, times: number) => void) {
@@ -26,7 +26,7 @@ function textsIn(value: unknown, found: (text: string, times: number) => void) {
     }
 }
 
-/** Pairs of words share this many places: few enough for a phone's storyteller, and enough that they seldom meet. */
+/** Size of the hash table for word pairs: small enough for a phone, large enough for few collisions. */
 const PLACES = 2 ** 22;
 
 function lexiconOf(texts: unknown): Lexicon {
@@ -67,7 +67,7 @@ function lexiconOf(texts: unknown): Lexicon {
 }
 
 let known: Lexicon | undefined;
-/** Reading them all takes a moment, and is done when somebody first types what no dictionary has. */
+/** Built on first use, because reading all stories takes a moment. */
 export const lexicon = () => {
   known ??= lexiconOf(stories.filter(({ language = 'en' }) => language.startsWith('en')));
   return known;

@@ -1,6 +1,6 @@
 import { table } from '../../../kit/table';
 
-/** Words that people shorten, write as they say them, or run together, and that no single slip explains. */
+/** Abbreviations, phonetic spellings and joined words that can't be explained by a single typing error. */
 export const shortForms: Record<string, string> = table({
   idk: "i don't know",
   dunno: "don't know",
@@ -91,9 +91,9 @@ export const shortForms: Record<string, string> = table({
   frm: 'from',
 });
 
-/** Words that exist, typed for others that sound like them, where only the others can stand. */
+/** Existing words typed instead of others with the same sound, in positions where only the others are possible. */
 export const confused: readonly (readonly [RegExp, string])[] = [
-  // "Show him how 2 fall", "do it 4 me"
+  // Examples: "Show him how 2 fall", "do it 4 me"
   [/(?<=\b(?:how|going|trying|able|about|ready|supposed|used) )2(?= \p{L})/giu, 'to'],
   [
     /(?<=\p{L} )(?<!\b(?:floor|room|number|level|page|flat|day) )2(?= (?:the|my|him|her|them|me|you|u|it|go|be|do|see|know|get|have|leave|help|eat|talk|sleep|kiss|hug|fall|fight|say|tell|ask|come|stay|make|take|give|die|win|lose|learn|try|run|stop|hear|meet|find)\b)/giu,
@@ -112,14 +112,14 @@ export const confused: readonly (readonly [RegExp, string])[] = [
   ],
 ];
 
-/** "Idk im the doctor" says two things. */
+/** "Idk im the doctor" consists of two statements. */
 export const doubting = /\bidk (?=(?:i|im|i'm|he|hes|she|shes|it|its|you|u|we|they|maybe|just)\b)/gi;
 
-/** "Y r u" asks why; a "y" elsewhere is one. */
+/** The letter "y" means "why" only before a question: "Y r u". */
 export const asksWhy =
   /(^|[.,!?;] *|\b(?:and|but|so|then|know|me|ask) )y(?= (?:r|are|is|am|do|does|did|have|has|was|were|would|can|cant|can't|isnt|dont|don't|didnt|u|you|he|she|it|they|we|i|not)\b)/gi;
 
-/** Words of the day, which are meant as they are typed. */
+/** Slang words that must not be corrected. */
 export const slang = new Set(
   'soz bday uni yum yummy perv cig stats santa claus yeet yeets yeeted bruh sus rizz smol doggo pupper vibe vibes vibing simp slay lit fam bae yolo noob newb nerf pwned bestie sksk periodt stan ship ships shipping crush woke salty savage goat based cringe cap nocap ngl fr tbh imo imho afaik smh istg iykyk jk af asf icl ily ilysm hmu dm dms irl ofc obvs defo deffo legit lowkey highkey finna boi girlie gurl sis fren frens heckin mlem blep vape dang heck darn bloke innit bruv mandem peng wagwan ta'.split(
     ' ',

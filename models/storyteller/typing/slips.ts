@@ -1,12 +1,12 @@
 import { areNeighbours, isVowel } from './letters';
 
-/** What a slip costs: the less, the more often people make it. */
+/** Cost of each kind of typing error; frequent errors cost less. */
 const COST = { doubled: 0.7, swapped: 0.9, missing: 1, vowel: 1, apostrophe: 0.3, extra: 1.1, near: 1.2, other: 2.2 };
 
-/** Words that are written as they sound are one slip away, however many letters that is. */
+/** Cost of a phonetic spelling, however many letters differ. */
 export const BY_EAR = 0.8;
 
-/** How a word sounds, roughly: the same for "fone" and "phone", "nife" and "knife", "rite" and "right". */
+/** Returns a rough phonetic form, the same for "fone" and "phone" or "rite" and "right". */
 export const soundOf = (word: string): string =>
   word
     .replaceAll("'", '')
@@ -31,7 +31,7 @@ export const soundOf = (word: string): string =>
     .replace(/([aeiou])([bdfgklmnprstv])e$/, '$1_$2')
     .replace(/(.)\1/g, '$1');
 
-/** What it takes to come from what was typed to a word; `most` ends the search where it is too far. */
+/** Returns the total cost of the errors between the typed text and a word. Stops early when it exceeds `max`. */
 export function distanceOf(typed: string, word: string, max: number): number {
   if (Math.abs(typed.length - word.length) > 2) return Number.POSITIVE_INFINITY;
   let before: number[] = [];
@@ -52,7 +52,7 @@ export function distanceOf(typed: string, word: string, max: number): number {
       row.push(cost);
       if (cost < least) least = cost;
     }
-    // A swap may still come from the row before.
+    // Swapped letters may still be based on the previous row.
     if (least > max + COST.swapped) return Number.POSITIVE_INFINITY;
     before = last;
     last = row;

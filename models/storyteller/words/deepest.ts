@@ -1,12 +1,12 @@
-/** What somebody's own page says of them: what they want, or what of themselves stands in their way. */
+/** Fields of a character's page: what they want, and what keeps them from it. */
 export type Deep = 'wants' | 'but';
 
 const you = String.raw`\bwhat (?:are|were|have) you (?:\p{L}+ ){0,2}?`;
 const your = String.raw`\byour (?:(?:biggest|greatest|worst|deepest|one|only|secret|own|main) )?`;
 
 /**
- * What people ask who want to know somebody better, and how the answer begins; what stands on that person's page completes it.
- * A beginning has to be true by itself, too: not everybody has a page.
+ * Personal questions with beginnings of answers. The character's page completes them, but each must also work alone,
+ * since some characters have no page.
  */
 export const deepest: { asked: RegExp; by: Deep; lines: readonly string[] }[] = [
   {
@@ -59,7 +59,7 @@ export const deepest: { asked: RegExp; by: Deep; lines: readonly string[] }[] = 
   },
 ];
 
-/** "What will the General do if he finds out?" goes by what the General wants. */
+/** "What will the General do if he finds out?" is answered from what the General wants. */
 export const foretold = {
   asked: /\bwhat (?:will|would|'ll) (?!(?:you|i|we) )(?:[\p{L}'-]+ ){1,3}(?:do|say|think)\b/u,
   lines: [

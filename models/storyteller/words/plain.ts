@@ -8,10 +8,7 @@ interface PlainWords
   thinks: string[];
 }
 
-/**
- * Phrases of a language whose sentences the storyteller does not take apart: it answers what is said and done with the
- * story's own lines, and these between them.
- */
+/** Creates the phrases for a language that is not fully parsed. Most replies then consist of the story's own lines. */
 export function plain({ thinks, ...rest }: PlainWords): Words {
   const heard = {
     question: thinks,

@@ -1,9 +1,9 @@
-/** What fits a message, and the lines for it, one after another between "|". The first row that fits is theirs. */
+/** Patterns with their lines, separated by "|". The first match counts. */
 type Lines = readonly (readonly [RegExp, string])[];
 
 /**
- * What people who have only just met ask each other, and a mere yes or no is no answer to. Only for stories whose facts are
- * known: elsewhere "I did" could be a confession.
+ * Small talk that needs more than yes or no. Only for stories whose facts are known: elsewhere "I did" could be a
+ * confession.
  */
 export const chat: Lines = [
   [
@@ -36,10 +36,7 @@ export const chat: Lines = [
   ],
 ];
 
-/**
- * What people answer where their author has written nothing of it: as anybody might, and so that nothing in a story can
- * prove them wrong.
- */
+/** Generic answers for questions that the author hasn't covered. They must not contradict any story. */
 export const answers: Lines = [
   [/\bsee (?:you|each other) again\b/, 'I’d like that.|You know where to find me.|I was hoping that you would ask.'],
   [
@@ -162,7 +159,7 @@ export const answers: Lines = [
   ],
 ];
 
-/** The same for what somebody is told. */
+/** Generic replies to statements that the author hasn't covered. */
 export const remarks: Lines = [
   [
     /^(?:please )?let (?:me|us) (?:go|out|in|through|past|see|try|do|have)\b/,
@@ -228,7 +225,7 @@ export const remarks: Lines = [
   [/(?:)/, 'If you say so.|Go on.|I’m listening.|Fair enough.|I’ll think about it.|You have a point.|I hear you.'],
 ];
 
-/** What whoever is there does when something is done that nobody lets pass. */
+/** Reactions to actions that nobody would ignore. */
 export const deeds: Lines = [
   [
     /\b(?:set|burn|light)\b.*\b(?:on fire|down)\b|\bburn (?:the|this|that|everything|it)\b/,
@@ -258,13 +255,13 @@ export const deeds: Lines = [
   [/^(?:i )?(?:leave|run away|walk out|quit|go home)\b/, '“You’ll be back,” says {who}.'],
 ];
 
-/** What somebody says whose question has just been answered. */
+/** Replies after the player has answered a character's question. */
 export const settled = {
   yes: 'Good.|Then that’s that.|I’d hoped so.|I’m glad to hear it.',
   no: 'Pity.|No? We’ll see.|Well, you’re honest.|Then we’ll do without.',
 };
 
-/** The lines of a row as they are told: “Always,” says {who}. “One gets used to it.” */
+/** Returns the lines with their narration: “Always,” says {who}. “One gets used to it.” */
 export const linesOf = (row: string): string[] => row.split('|').map(line => (line.includes('“') ? line : told(line)));
 
 function told(said: string): string {

@@ -1,9 +1,9 @@
-/** What a question is about, as far as its answer can be made up: whoever is asked, somebody else, a thing, or the player. */
+/** The subject of a question whose answer can be invented: the person asked, another one, a thing, or the player. */
 export type About = 'you' | 'them' | 'it' | 'me';
 
 /**
- * Small things that are true of anybody, by what is asked about whom; the first row that fits answers. Each commits itself to
- * something, and to nothing that a story could prove wrong. {who} is whoever is asked, {them} whoever is spoken of.
+ * Invented answers by subject and question; the first match counts. Each is specific, but can't contradict a story.
+ * {who} is the person asked, {them} the one they talk about.
  */
 export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
   any: [
@@ -372,7 +372,7 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      // "Why are you so green?"
+      // Example: "Why are you so green?"
       /\bwhy (?:(?:are|were) you|you so) (?!here\b|there\b|\p{L}+ing\b)/u,
       [
         '“I was like that when I came,” says {who}.',
@@ -397,7 +397,7 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      // "How did you get in?" wants to know more than how one gets good at something.
+      // "How did you get in?" doesn't belong here: it asks for more than a skill.
       /\bhow (?:do|did|can) you (?:learn|manage|make|play|keep|get so|do (?:it|that|this)(?! to\b))\b/,
       [
         '“Slowly,” says {who}. “And with the other hand behind my back, for luck.”',

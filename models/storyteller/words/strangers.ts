@@ -1,8 +1,8 @@
 import { table } from '../../../kit/table';
 
 /**
- * What the storyteller says, outside the story, to somebody in a language of which it knows no more than this: that it
- * tells in English, German, Spanish and Japanese, and that numbers work in every language.
+ * Messages outside the story for players with an unsupported language: they name the supported ones, and say that
+ * numbers always work.
  */
 const strangers: Record<string, string> = table({
   fr: 'Un instant hors de l’histoire : je ne raconte qu’en anglais, en allemand, en espagnol et en japonais. Les numéros, eux, marchent dans toutes les langues.',

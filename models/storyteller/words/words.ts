@@ -1,32 +1,32 @@
 import type { Common, Stance } from '../../../world/story';
 import type { Suggestion } from '../teller';
 
-/** Phrases that fit any story of one language. {who} is whoever leads the scene. */
+/** Phrases of one language that fit any story. {who} is the main character of the scene. */
 export interface Words {
-  /** What is told of a moment where the story itself has nothing to say to it. */
+  /** Narration for moments for which the story has no line of its own. */
   plain: Record<Common, string[]>;
-  /** To words for {absent}, who was there and has gone. */
+  /** Replies to remarks addressed to {absent}, who has left. */
   gone?: string[];
-  /** To what is done to {absent}. */
+  /** Replies to actions on {absent}. */
   away?: string[];
-  /** What is new about {person}, in the player's own words, and what is new about the player. */
+  /** Announce changes of {person} or of the player, in the player's own words. */
   changed: { them: string[]; you: string[] };
-  /** Messages to a player who is short of words. {name} is somebody of the cast. */
+  /** Suggested messages. {name} is one of the characters. */
   moves: Suggestion[];
-  /** For chapters and recaps, where nothing else has happened. {names} are whoever was there. */
+  /** For summaries of chapters in which nothing else happened. {names} are the characters present. */
   talked: string;
-  /** For chapters and recaps: the way that was chosen, and the ending that was reached. */
+  /** For summaries: the chosen option and the ending. */
   decided: string;
   ended: string;
   skip: string[];
   cut: string[];
   improvise: string[];
   outside: {
-    /** To "save game" and the like. */
+    /** Reply to commands such as "save game". */
     controls: string;
-    /** To somebody who writes in this language in a story of another. */
+    /** Reply to a player who writes in this language in a story with another one. */
     abroad: string;
-    /** To somebody who asks whether they talk with a machine. */
+    /** Reply to a player who asks whether they talk to a machine. */
     teller: string;
     options: string;
     nothing: string;
@@ -35,7 +35,7 @@ export interface Words {
     longer: string;
     noted: string;
   };
-  /** What the storyteller thinks before it writes. */
+  /** Thoughts shown before the reply. */
   thinks: {
     heard: Partial<Record<Stance | 'act', string[]>>;
     next: string[];

@@ -5,16 +5,16 @@ import { upperFirst } from '../../language/pronouns';
 import { calledName } from '../names';
 import { statementsOf } from './statements';
 
-/** What has to be said in a language whose sentences are not taken apart. */
+/** Phrases for languages that are not fully parsed. */
 interface Phrases {
   says: (said: string, name: string) => string;
-  /** The two halves of a decision, as the player would do them. */
+  /** Splits a decision into its two options, as player actions. */
   decision: (text: string) => string[];
   waits: string;
   stay: [string, string];
   took: string;
   left: string;
-  /** Who answers where there is nobody, and what is told while nothing happens. */
+  /** `silence` replies when no character is present, `quiet` fills replies without an event. */
   silence: string;
   quiet: string[];
 }
@@ -23,7 +23,7 @@ const bare = (text: string) => text.replace(/[.!]$/, '');
 const phrases: Record<string, Phrases> = table({
   de: {
     says: (said, name) => (/[!?…]$/.test(said) ? `„${said}“, sagt ${name}.` : `„${bare(said)}“, sagt ${name}.`),
-    // "ob du den Brief liest oder ihn ins Meer wirfst": the verb comes last there, and second here.
+    // In "ob du den Brief liest oder ihn ins Meer wirfst" the verbs are last, but an option needs them second.
     decision: text => {
       const [, one, other] = /\bob du (.{1,120}?),? oder (?:ob du )?(.{1,300})/i.exec(text.replace(/\.$/, '')) ?? [];
       const asDone = (way: string) => way.replace(/^(.+) (\p{L}+)$/u, 'Du $2 $1.');
@@ -73,14 +73,14 @@ const phrases: Record<string, Phrases> = table({
 
 const phrasesIn = (language = 'en'): Phrases | undefined => phrases[language.split('-')[0]!];
 export const isTakenApart = (language?: string) => !phrasesIn(language);
-/** What is told while nothing happens, where that is not English. */
+/** Returns the phrases for replies without an event; undefined for English. */
 export const quietIn = (language?: string) => phrasesIn(language)?.quiet;
 
 const TOGETHER = 2;
 const wordsIn = (text: string) =>
   (text.toLowerCase().match(/\p{L}{4,}/gu) ?? []).filter((word, i, all) => all.indexOf(word) === i);
 
-/** The tale of a story in one of those languages: its own sentences, one after another, as their author wrote them. */
+/** Builds a tale for a story that isn't in English, from the author's own sentences in their order. */
 export function compileAbroad(storyline: StorylineSnapshot): { tale: Tale; roles: Role[]; silence: Partial<Role> } {
   const say = phrasesIn(storyline.languageCode)!;
   const opening = [storyline.firstMessages ?? []].flat().join('\n');
@@ -111,7 +111,7 @@ export function compileAbroad(storyline: StorylineSnapshot): { tale: Tale; roles
   const told = statementsOf(storyline.promptPlot || storyline.plot || storyline.plotSummary).map(({ text }) => text);
   const ways = told.map(say.decision).find(found => found.length) ?? [];
   const happens = told.filter(text => !say.decision(text).length && !opening.includes(bare(text)));
-  // What its author keeps comes one by one, to whoever speaks of it: to name somebody is no word of that.
+  // Secrets are told one by one when the player mentions them; a name alone is not enough.
   const { secretMode, plotSummary, plot } = storyline;
   const shown = [plotSummary, plot, opening].join('\n');
   const isHidden = (text: string) => secretMode === true && !shown.includes(text);

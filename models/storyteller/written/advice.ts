@@ -4,13 +4,16 @@ import { sentencesIn } from '../../language/sentences';
 
 const letting = /^Let (.{1,40}?) (\p{Ll}+)(?: .*)?\.$/u;
 
-/** "But you should go" answers whoever asks whether they should: it lets them go, and "don’t go" lets them stay. */
+/**
+ * Returns the option that the player's advice means. "But you should go" lets a character go, "don’t go" lets them
+ * stay.
+ */
 export function advised(ways: readonly Option[], typed: string): Option | undefined {
   const open = ways.flatMap(way => {
     const [, who = '', does = ''] = letting.exec(way.do) ?? [];
     return does ? { way, who, does } : [];
   });
-  // Whoever has only one thing to do has nothing to ask.
+  // Advice is only possible with two options for the same character.
   if (open.length !== 2 || open[0]!.who !== open[1]!.who) return undefined;
   const all = sentencesIn(typed).filter(sentence => !sentence.includes('?'));
   for (const sentence of all.toReversed()) {

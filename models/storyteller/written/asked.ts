@@ -10,7 +10,7 @@ import type { Person } from './person';
 import type { Stranger } from './strangers';
 import { asObject, inOwnWords, spoken } from './voice';
 
-/** These ask, and say nothing of what. */
+/** Words of a question that don't tell its subject. */
 const asking = new Set(
   'ask tell know think remember mean happen thing people see say about look anyth someth noth everyth somebody nobody story really ever last still again good nice fine well all everybody person day time way place long today tonight now here please maybe honest all wonder whose there kind much many long exactly actually'.split(
     ' ',
@@ -29,7 +29,7 @@ const titles: Record<string, 'he' | 'she'> = table({
 const wordsOfName = (name: string): string[] =>
   [...wordsIn(name)].filter(word => word.length > 1 && !(word in titles) && !word.startsWith('~'));
 
-/** Everybody who has a name in the story. */
+/** All named characters of the story. */
 export interface Known {
   people: readonly Person[];
   strangers: readonly Stranger[];
@@ -46,7 +46,7 @@ const everybodyIn = ({ people, strangers }: Known) => [
 
 export const namesIn = (known: Known) => new Set(everybodyIn(known).flatMap(({ name }) => wordsOfName(name)));
 
-/** "When did you find her?" asks about whoever was spoken of last; whoever only speaks is not meant. */
+/** Returns the character that a pronoun refers to: the last one mentioned, not the speaker. */
 function lastSpokenOf(pronoun: 'he' | 'she', known: Known, before: string, listener: string): string | undefined {
   const text = before.replace(/” says [^.“”]{2,40}\./g, '”');
   const [last] = everybodyIn(known)
@@ -57,7 +57,7 @@ function lastSpokenOf(pronoun: 'he' | 'she', known: Known, before: string, liste
   return last?.one.name;
 }
 
-/** "How many are there?", "Whose is it?": what the player has just had to do with. */
+/** Returns the thing that "it" or "they" refers to, from the player's last messages. */
 function lastThing({ turn, memory }: Page, facts: Facts, names: ReadonlySet<string>, areMany: boolean): string[] {
   const typed = turn.messages.filter(({ role }) => role === 'user').map(textOf);
   for (const whole of [typed.at(-2) ?? '', memory.newest]) {
@@ -72,7 +72,7 @@ function lastThing({ turn, memory }: Page, facts: Facts, names: ReadonlySet<stri
 
 const counted = new RegExp(`(?:${figure.source}) ((?:[\\p{L}’-]+ ?){1,3})`, 'giu');
 
-/** Whether a sentence says how many there are of something. */
+/** Whether a sentence contains the number of these things. */
 export const countOf =
   (words: ReadonlySet<string>) =>
   ({ text }: Fact) =>
@@ -80,11 +80,11 @@ export const countOf =
       [...wordsIn(what)].some(word => words.has(word) && !word.startsWith('~')),
     );
 
-/** What an answer has to have in it, where a question asks for more than yes or no. */
+/** Returns a test for sentences that can answer the question. */
 function fitting(asked: string, names: ReadonlySet<string>, words: ReadonlySet<string>): Sought['fits'] {
-  // "Eighteen compositions", and no year in which there were some.
+  // "Eighteen compositions" is a number of things; a year is not.
   if (/\bhow (?:many|much)\b/.test(asked)) return countOf(words);
-  // What happened is no news of how old somebody was then.
+  // "What happened" asks for events, not for descriptions.
   if (/\bwhat (?:really |exactly )?happened\b/.test(asked))
     return ({ text, block }) => /^(?:plot|codex|opening)-/.test(block) && !/\b(?:is|are)\b/.test(text);
   if (/\b(?:who|whose|whom)\b/.test(asked)) {
@@ -92,17 +92,17 @@ function fitting(asked: string, names: ReadonlySet<string>, words: ReadonlySet<s
     const isName = (word: string) => names.has(word) && !said.has(word);
     return ({ text }) => [...wordsIn(text)].some(isName) || /\b(?:man|woman|nobody|everybody|people)\b/i.test(text);
   }
-  // A reason may stand beside what is asked about.
+  // A reason may be in a sentence next to the subject, so any sentence fits.
   const fits = /\b(?:why|how come|what for)\b/.test(asked) ? undefined : wantedBy(asked);
   return fits && (({ text }) => fits(text));
 }
 
-/** What is not about what it seems to be about. */
+/** Idioms, replaced by their plain meaning. */
 const idioms: [RegExp, string][] = [
   [/\b(?:all right|alright)\b/g, 'well'],
   [/\bwhat (?:do you|does \p{L}+) want me to do\b/gu, 'what should i do'],
   [/\bright (?=now|away|here|there)/g, ''],
-  // "Do you know whose it is?" asks whose it is.
+  // "Do you know whose it is?" becomes "whose is it".
   [
     /^(?:so |and |but )?(?:do|can|could|would) you (?:\p{L}+ )?(?:know|tell me|remember|see|guess) (?=(?:who|what|whose|where|when|why|how|which)\b)/gu,
     '',
@@ -110,7 +110,7 @@ const idioms: [RegExp, string][] = [
   [/\bof course\b|\bby the way\b|\bat all\b|\bin the world\b|\bon earth\b/g, ''],
 ];
 
-/** Whoever asks for children asks for a son, too. */
+/** A question about children also matches "son" and "daughter". */
 const kin: [RegExp, RegExp][] = [
   [/\b(?:any )?(?:children|kids|a child|a kid)\b/, /\b(?:sons?|daughters?|twins|little (?:boy|girl))\b/i],
   [/\b(?:married|a spouse|a partner)\b/, /\b(?:husbands?|wife|wives|widow(?:er)?|married|divorced|fiancée?)\b/i],
@@ -118,7 +118,7 @@ const kin: [RegExp, RegExp][] = [
   [/\byour (?:parents|family)\b/, /\b(?:mother|father|mum|mom|dad|parents|grandmother|grandfather|brother|sister)\b/i],
 ];
 
-/** In the words that are written of whoever is asked. */
+/** Replaces such words by those in the description of the person asked. */
 const withKin = (asked: string, { role, secrets }: Person): string => {
   const about = [role.about, ...secrets.map(one => one.about)].join(' ');
   return kin.reduce((text, [said, meant]) => {
@@ -129,7 +129,7 @@ const withKin = (asked: string, { role, secrets }: Person): string => {
 
 const weak = /^(?:want|need|get|make|do|take|give|use|put|keep|go|come|have|back|away|home|up|down|off|out)$/;
 
-/** These ask about whatever the player has just had to do with. */
+/** Questions that refer to the thing mentioned last. */
 const pointing =
   /^(?:and |so |but )?(?:how (?:many|much|old|big)|whose|where|why|what (?:is|are|was|were)|what's|is|are|when)\b.*\b(?:it|they|them|there|those|these|that|this|ones?)\b/;
 
@@ -138,7 +138,7 @@ export interface Question extends Sought {
   isOfThem: boolean;
 }
 
-/** What a message asks for, or speaks of, with whoever its "you", "she" and "it" are. */
+/** Parses a question or remark, and resolves "you", "she" and "it". */
 export function soughtBy(page: Page, known: Known, facts: Facts): Question {
   const names = namesIn(known);
   const listener = page.called ?? page.who;
@@ -153,8 +153,8 @@ export function soughtBy(page: Page, known: Known, facts: Facts): Question {
   const telling = all.filter(
     word => !asking.has(word) && !(isOfAge && word === 'old') && !(/^(?:work|job)$/.test(word) && /^how\b/.test(asked)),
   );
-  // "How does it work?" asks about it, and "Who saw it?" for just that.
-  // "What did you want with the tin?" asks about the tin.
+  // Generic words count only if there are no specific ones: "What did you want with the tin?" is about the tin, "How
+  // does it work?" about working.
   const heavy = telling.filter(word => !weak.test(word));
   const words = new Set(
     heavy.some(word => !names.has(word) && !word.startsWith('~'))
@@ -192,10 +192,10 @@ export function soughtBy(page: Page, known: Known, facts: Facts): Question {
   };
 }
 
-/** "People say that he …": of himself he would not say so. */
+/** Removes "People say that", which nobody would say about themselves. */
 const rumour = /^(?:People|Everybody|Everyone|They|Some|You can) (?:says?|see) (?:that )?/;
 
-/** "Edith says that she was at home": Edith says so herself. */
+/** "Edith says that she was at home" becomes her own statement. */
 const ownClaim = (text: string, { meant }: Person): string =>
   upperFirst(
     text.replace(
@@ -207,7 +207,7 @@ const ownClaim = (text: string, { meant }: Person): string =>
     ),
   );
 
-/** Sentences as somebody says them: of themselves as "I", of others as they stand. */
+/** Turns sentences of the story's description into a character's speech, with "I" for themselves. */
 export function saidBy(
   person: Person,
   facts: readonly Fact[],
@@ -236,7 +236,7 @@ export const yesOrNo =
 export const denying = /\b(?:not|never|no|nobody|nothing|none)\b|n['’]t\b/i;
 export const SURELY = 0.8;
 
-/** "Yes" before what says just what was asked; of somebody else it is a "no". */
+/** Adds "Yes" or "No" if the sentence answers a yes-or-no question completely. */
 export function withVerdict(text: string, asked: string, { share, facts }: Found, isOther: boolean): string {
   if (!yesOrNo.test(asked) || share < SURELY || !text.startsWith('“')) return text;
   const isDenied =

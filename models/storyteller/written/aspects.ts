@@ -9,7 +9,7 @@ import { closed, lowered } from './statements';
 import { isDirection, topicsOf } from './telling';
 import { spoken } from './voice';
 
-/** What the parts of a description are about, by the names that authors give them. */
+/** Kinds of sections in a character description, recognized by their headings. */
 const parts = {
   keys: /\bmakes? (?:\p{L}+ )?(?:tell|talk|speak|open up|say)\b|how to (?:win|open|reach)/iu,
   secret: /\bsecrets?\b|\bhid(?:es|den|ing)\b/i,
@@ -20,10 +20,10 @@ const parts = {
 
 export const isPartOfSheet = (label = '') => Object.values(parts).some(part => part.test(label));
 
-/** Long enough for one breath. */
+/** In characters: maximum length of one spoken answer. */
 const LONGEST = 300;
 
-/** "Corrects your grammar", "Used to sell carpets": who does is plain. */
+/** Adds the missing subject: "Corrects your grammar", "Used to sell carpets". */
 export function withSubject(text: string, short: string): string {
   if (/^Born\b/.test(text)) return `${short} was ${lowered(text)}`;
   const [first = '', second = ''] = text.replace(/[.,!?]/g, '').split(' ');
@@ -40,11 +40,11 @@ export function withSubject(text: string, short: string): string {
   return isDoing && (second === '' || /^[\p{Ll}\d{“]|^\p{Lu}/u.test(second)) ? `${short} ${lowered(text)}` : text;
 }
 
-/** Nobody can watch these. */
+/** Verbs that describe nothing visible. */
 const unseen =
   /^(?:be|is|has|have|want|know|speak|say|think|believe|seem|sound|hate|love|like|get|become|need|mean|can(?:not|’t)?|does(?:n’t)?|never|will|won’t|should|must|gets|handle|handles|hides?|used|was|had|feel|expect|wish|remember|understand|die)$/;
 
-/** "Pours tea into cups that are already full": what is seen of somebody now and then. */
+/** Turns "Pours tea into cups that are already full" into a small visible action. */
 function habitOf(text: string, { short, meant }: Person): string | undefined {
   const they = meant.pronoun ?? 'they';
   const [, rest = ''] =
@@ -55,13 +55,13 @@ function habitOf(text: string, { short, meant }: Person): string | undefined {
   const [first = ''] = rest.replace(/^(?:still|always|often|sometimes|constantly) /, '').split(/[ ,.]/);
   const isNow = /^\p{Ll}+s$/u.test(first) && plainForm(first) !== first;
   if (!rest || !isNow || unseen.test(plainForm(first)) || unseen.test(first)) return undefined;
-  // What is only so at times, or follows from something, is for the storyteller to know.
+  // Conditions and consequences are left out: only the action itself is visible.
   const [seen = ''] = rest.split(/,? (?:when|if|until|unless|because|except|then|and then) |, but |[,;:] (?=says\b|“)/);
   const words = seen.replace(/,? (?:says?|worries|adds)\b[^,]*“[^”]*”.*$/u, '').replace(/[.,;:]$/, '');
   return words.split(' ').length > 1 && !/“[^”]*$|\bsays?\b/.test(words) ? `${short} ${words}.` : undefined;
 }
 
-/** What somebody says again and again, in their author's words: `says "ooh, that's clever"`. */
+/** Returns quoted phrases that the character often says: `says "ooh, that's clever"`. */
 const sayings = (text: string) =>
   [
     ...text.matchAll(
@@ -76,16 +76,18 @@ const isUnknown =
   /\b(?:does(?: not|n’t) (?:yet )?know|has(?: not|n’t) (?:yet )?(?:put|noticed|realised|realized|seen|understood)) ?(.*)$/u;
 
 interface Tools {
-  /** The sentence as whoever it is about would say it. */
+  /** Returns the sentence in the character's own words, or undefined. */
   own: (text: string) => string | undefined;
-  /** The same for what they keep. */
+  /** Returns a secret in the character's own words, or undefined. */
   ownSecret: (text: string) => string | undefined;
   say: (text: string) => string;
   names: readonly string[];
   appearance: string[];
 }
 
-/** One sentence of a part that has a name, taken for what that part is for. Answers what is left to be read as any other sentence. */
+/**
+ * Stores a sentence according to its section. Returns the text if it still has to be handled like any other sentence.
+ */
 export function learnPart(
   person: Person,
   { text: written, label = '', block }: Statement,
@@ -97,14 +99,14 @@ export function learnPart(
   const names = [...tools.names, name];
   if (parts.secret.test(label) || parts.keys.test(label)) {
     const isListed = !parts.secret.test(label);
-    // "Learning about the surge. Everything changes for him."
+    // Headings that introduce a trigger: "Learning about the surge. Everything changes for him."
     if (isListed && person.keyBlock === block) return undefined;
     const found = keysIn(written, names, isListed);
     if (found) {
       keys.push(...found);
       person.keyBlock = block;
     }
-    // "He’ll cry", "Accusing her will only make her fold things": what they would do then.
+    // Future reactions: "He’ll cry", "Accusing her will only make her fold things".
     const isThen = /^(?:\S+|\S+ing \p{L}+)(?:’ll| will| would)\b/u.test(written);
     const before = secrets.at(-1);
     if (
@@ -116,15 +118,15 @@ export function learnPart(
     )
       before.isShut = true;
     if (found || isListed || isThen || isUnknown.test(text) || isConduct(text)) return undefined;
-    // What somebody claims is no secret: they say it to everybody.
+    // A claim is no secret, because the character tells it to everybody.
     if (/^\S+ (?:says|claims|insists|swears|pretends) (?:that )?\p{L}/u.test(text)) return text;
     if (person.keyBlock === block && /^You\b/.test(written)) return undefined;
     const last = secrets.at(-1);
     const said = tools.ownSecret(text);
-    // What follows in the same breath belongs to it.
+    // Adds the next sentence to the same secret.
     if (last && last.block === block && last.about.length + text.length < LONGEST) {
       last.about += ` ${text}`;
-      // "They only met once": whoever tells it is one of the two.
+      // "They only met once" becomes "We only met once", because the speaker is one of the two.
       const both =
         /^They (?:only |never |both |once |have(?:n’t)? |had(?:n’t)? |were |are |met |got |used |spoke )/.test(text);
       const whole = both ? (said ?? text).replace(/^They\b/, 'We') : (said ?? text);
@@ -156,12 +158,12 @@ export function learnPart(
       .replace(/^(?:\S+ knows )?[Tt]hat (?=the |an? |\p{Lu})/u, '')
       .replace(/^\S+ (?:knows|believes|thinks) that (?=\p{Lu}|the )(.+?)(?:, because (?:he|she|they) .*)?$/u, '$1')
       .replace(/(?<=, (?:and )?)that (?=he |she |they |it |the )/g, '');
-    // "How the Gate drops": that they know it says nothing of it.
+    // "How the Gate drops" only names a topic, without any information.
     if (/^(?:How|Who|What|When|Where|Why|Every|Everything|All|Also|Which|The \p{L}+ (?:under|of|in)\b)/u.test(whole)) {
       person.skipped = block;
       return undefined;
     }
-    // "Two of them" were named in what says nothing.
+    // A pronoun can't be resolved if the previous sentence was skipped.
     if (person.skipped === block && /\b(?:them|it|those)\b/.test(whole) && !/\b\p{Lu}/u.test(whole.slice(1)))
       return undefined;
     const told = own(upperFirst(whole));
@@ -199,7 +201,7 @@ export function learnPart(
     role.knows[[...topicsOf(item, names), 'job', 'work', 'do for a living'].join('|')] = told;
     return true;
   };
-  // What somebody looks like is seen; what they have done and what they are, they tell.
+  // Appearance is visible; facts about a character's past are told by the character.
   const bare = text
     .replace(new RegExp(`^(?:He|She|They|It|${escapeRegExp(short)}|${escapeRegExp(name)}) is `), '')
     .replace(/\.$/, '');
@@ -222,7 +224,7 @@ export function learnPart(
     if (!isOfWork(bare)) appearance.push(lowered(bare));
     return undefined;
   }
-  // That there is something to know is all that it says.
+  // "Nobody knows why" contains no information.
   if (/^(?:Nobody|No one) (?:else )?knows (?:what|who|where|why|how)\b/.test(text)) return undefined;
   return text;
 }

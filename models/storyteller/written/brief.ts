@@ -1,7 +1,7 @@
 import { baseOf, isNoun, isVerb } from '../reading';
 import { wordsIn } from './facts';
 
-/** What goes on after "and" with a verb of its own: "I’m 61 and have run the restaurant for thirty years". */
+/** Finds the second part of a sentence with its own verb: "I’m 61 and have run the restaurant for thirty years". */
 const joint = /,? (?:and|but) (?=\p{L}+ )|; /u;
 const doing =
   /^(?:am|’m|have|had|was|were|can|can’t|could|will|won’t|would|used|never|always|still|only|don’t|didn’t|know|knew|thought|saw|went|got|made|took|gave|lost|found|kept|left)$/;
@@ -12,10 +12,10 @@ const isClause = (part: string) => {
   return doing.test(first) || (isVerb(baseOf(first)) && !isNoun(first) && second !== '' && second !== 'and');
 };
 
-/** "I’m 61, tall and loud" answers whoever asks how old somebody is with its first words. */
+/** For questions about age, "I’m 61, tall and loud" is shortened to its beginning. */
 const ofAge = /^(I(?:’m| am) \d{1,3})(?:,| and) .+$/;
 
-/** Of a sentence that says several things only what was asked for. */
+/** Returns only the part of a sentence that answers the question. */
 export function inBrief(text: string, asked: string, fits: (text: string) => boolean = () => true): string {
   if (/\bhow old\b/.test(asked)) return text.replace(ofAge, '$1.');
   const parts = text.split(joint);
@@ -29,7 +29,7 @@ export function inBrief(text: string, asked: string, fits: (text: string) => boo
   });
   const max = Math.max(...hits);
   const at = hits.indexOf(max);
-  // Two that say as much belong together.
+  // If two parts fit equally, the sentence isn't shortened.
   if (max < 1 || hits.filter(one => one === max).length > 1) return text;
   const [, subject = ''] =
     /^(I(?:’\p{L}+)?|(?!(?:At|In|On|By|The|An?|This|That|Early|Late|After|Before|When|Then|There)\b)\p{Lu}\p{L}+)\b/u.exec(

@@ -5,7 +5,10 @@ import { isBeing, isNoun } from '../reading';
 const name = String.raw`\p{Lu}[\p{L}’]+(?: (?:of |the |de |la |von )?\p{Lu}[\p{L}’]+){0,3}`;
 const plain = String.raw`(?:\p{Ll}[\p{L}’-]* ){0,4}?`;
 
-/** What something is called in a story: "Chez Mireille, a small restaurant", "the old Hotel Marlowe", "a ship called the Crow". */
+/**
+ * Returns the name of a thing in the story: "Chez Mireille, a small restaurant", "the old Hotel Marlowe", "a ship
+ * called the Crow".
+ */
 export function nameOf(noun: string, written: string): string | undefined {
   const thing = escapeRegExp(noun);
   const ways = [
@@ -17,7 +20,7 @@ export function nameOf(noun: string, written: string): string | undefined {
   return ways.map(way => way.exec(written)?.[1]).find(Boolean);
 }
 
-/** Who or what somebody without a part is: "the famous food critic Auguste Pell", "Viktor Hahn, a famous pianist". */
+/** Describes a minor character: "the famous food critic Auguste Pell", "Viktor Hahn, a famous pianist". */
 export function whatIs(called: string, written: string): string | undefined {
   const who = escapeRegExp(called);
   const before = new RegExp(
@@ -27,13 +30,13 @@ export function whatIs(called: string, written: string): string | undefined {
   const after = new RegExp(`${who}(?: ${name})?, ((?:an?|the|her|his|your) [^,.;]{3,60})(?=[,.;])`, 'iu').exec(
     written,
   )?.[1];
-  // "Letters from a woman called Ilse, his first love"
+  // Example: "Letters from a woman called Ilse, his first love"
   const isCut = before !== undefined && /(?:^| )(?:called|named|an?|the|of|from|with|and|in|to|by|for)$/.test(before);
   const found = (isCut ? undefined : before) ?? after;
   return found && /\p{Ll}/u.test(found) ? found : undefined;
 }
 
-/** "Her doll Annabel", "the horse Thunder": what players call by name, as everybody else has it. */
+/** Returns the names of animals and things: "her doll Annabel", "the horse Thunder". */
 export function petNamesIn(written: string, cast: readonly string[]): ReadonlyMap<string, string> {
   const found = new Map<string, string>();
   for (const [, noun = '', called = ''] of written.matchAll(

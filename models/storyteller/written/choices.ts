@@ -3,25 +3,25 @@ import { upperFirst } from '../../language/pronouns';
 import { isVerb } from '../reading';
 import { plainForm, toldAs } from './persons';
 
-/** What the player may decide, and what their author says comes of it. */
+/** An option of the player, with its outcome according to the author. */
 export interface Way {
-  /** As it is offered: "Light the lamp." */
+  /** The text of the option: "Light the lamp." */
   do: string;
-  /** What else says it. */
+  /** Other phrases that select it. */
   on?: string;
   outcome: string[];
   isGood?: boolean;
-  /** Whoever does it ends the story, however far it has come. */
+  /** Ends the story at any point. */
   isAlways?: boolean;
-  /** Its author has it beside others, and none of them is the right one. */
+  /** All options are equally good; none is the right one. */
   isEven?: boolean;
-  /** Nobody believes it without something that speaks for it. */
+  /** Needs evidence to succeed. */
   isProven?: boolean;
-  /** How things have to stand for it: nobody can simply choose that. */
+  /** A condition of the story. The player can't simply choose this option. */
   state?: string;
-  /** Nobody is told that there is this way. */
+  /** The option is never offered. */
   isSecret?: boolean;
-  /** It can be done, and ends nothing. */
+  /** Possible, but without an effect on the ending. */
   isVain?: boolean;
 }
 const clean = (text: string) =>
@@ -37,7 +37,7 @@ const silent =
 const asIs =
   /(?:open|listen|answer|enter|offer|wander|visit|remember|deliver|cover|gather|keep|sleep|eat|read|hear|speak|look|cook|wait|fight|break|steal|shout|pay|play|stay|say|go|do|see|tell|kill|call|send|bring|sing|help|turn|burn|return|join|talk|walk|ask|stand|find|hold|let|run|sit|get|cut|warn|attack|kiss|confess|push|search|follow|know|throw|show|grow|draw|climb|jump|hand|hang|wish|catch|watch|teach|lock|trick|betray|repair|surrender|trust|forgiv|protect|accept|reject|destroy)$/;
 
-/** "sending" is "send", "leaving" is "leave". */
+/** "sending" becomes "send", "leaving" becomes "leave". */
 export function fromIng(word: string): string {
   if (!/ing$/i.test(word) || /^(?:bring|sing|ring|swing|fling|cling|sting|spring|string|wring)$/i.test(word))
     return word;
@@ -56,7 +56,7 @@ const wayOf = (text: string): Way => ({
   outcome: [],
 });
 
-/** "drag her to the boat, take her place, or let her go": as many ways as there are verbs. */
+/** Splits "drag her to the boat, take her place, or let her go" into its options. */
 const halves = (text: string, words: 'or' | 'and|or'): string[] | undefined => {
   const joints = words.split('|').map(escapeRegExp).join('|');
   const all = text
@@ -73,7 +73,7 @@ const halves = (text: string, words: 'or' | 'and|or'): string[] | undefined => {
   return one && other ? [one, other] : undefined;
 };
 
-/** "Open the letter, or throw it away": what the second is done to. */
+/** Replaces the pronoun in "Open the letter, or throw it away". */
 function withThing([first = '', ...others]: string[]): string[] {
   const [, thing = ''] =
     /^(?:to |you )?\p{L}+ ((?:the|an?|your|his|her|their) (?:\p{L}+ )?\p{L}+?)(?= (?:and|to|in|into|on|at|from|with|for|out|away|back)\b|[.,]|$)/u.exec(
@@ -91,13 +91,13 @@ function withThing([first = '', ...others]: string[]): string[] {
   ];
 }
 
-/** "The fence has a hole. You can escape through it": through the hole. */
+/** Replaces the pronoun in "The fence has a hole. You can escape through it". */
 export function withLead(way: Way, lead: string): Way {
   const [, thing = ''] = /\b(?:an?|the|your|his|her) ((?:\p{L}+ )?\p{L}+)[.!]$/u.exec(lead) ?? [];
   return thing ? { ...way, do: way.do.replace(/\bit\b(?=[ .])/, () => `the ${thing}`) } : way;
 }
 
-/** What stands before a decision, and the ways that it leaves. */
+/** Finds a decision and its options, with the text before it. */
 export function decisionIn(text: string): { before: string; ways: Way[] } | undefined {
   const [whole, before = '', kind = '', rest = ''] =
     /^(.*?)(?:,? ?(?:and |but |then |so )?\byou (?:finally |then |now )?(?:have to|must|need to|get to|has to|will have to|can|may|could)? ?(?:choose|decide|pick)(?:s)?):? (between|whether|if|to|either)? ?(.+)$/is.exec(
@@ -115,7 +115,7 @@ export function decisionIn(text: string): { before: string; ways: Way[] } | unde
       return { before: clean(before), ways: [way, refusalOf(way)] };
     }
   }
-  // "Either you trust the computer, or you fly home."
+  // Example: "Either you trust the computer, or you fly home."
   const [, opening = '', either = '', other = ''] =
     /^(.*?)\b[Ee]ither you (.+?),? or (?:else )?you (.+)$/s.exec(text) ?? [];
   if (other) return { before: clean(opening), ways: withThing([either, other]).map(wayOf) };
@@ -123,7 +123,7 @@ export function decisionIn(text: string): { before: string; ways: Way[] } | unde
     /^(.*?\basks? you) (?:if|whether) (?:you|they|he|she|it|we) (?:should |can |may )?(.+ or .+)$/is.exec(text) ?? [];
   const answers = asked ? halves(asked, 'or') : undefined;
   if (answers) {
-    // "play the new song or the old one"
+    // Example: "play the new song or the old one"
     const verb = answers[0]!.split(' ')[0]!;
     const other = /^(?:the|an?|your|his|her|their|my) /.test(answers[1]!) ? `${verb} ${answers[1]}` : answers[1]!;
     return { before: `${asking} something`, ways: [wayOf(answers[0]!), wayOf(other)] };
@@ -134,7 +134,7 @@ export function decisionIn(text: string): { before: string; ways: Way[] } | unde
   return pair && { before: clean(first.replace(/,? (?:and|but|then|where)? ?$/, '')), ways: pair.map(wayOf) };
 }
 
-/** The other way, where an author names one. */
+/** Returns the opposite option, if the author names only one. */
 export const refusalOf = (way: Way): Way => ({
   do: `Do not ${way.do[0]!.toLowerCase()}${way.do.slice(1)}`,
   outcome: [],
@@ -143,19 +143,19 @@ export const refusalOf = (way: Way): Way => ({
 
 const subject = String.raw`(?:(?:you|he|she|they|it|there|nobody|everyone|everybody|everything|nothing|we)(?: and \p{L}+)? (?!(?:you|he|she|they|it|the|an?|and|or|to|in|on|at|with|from|into|out|up|down|for|by|back|away|off|over|through|across|under|home|until|before|after|again|all|alone|too)\b)\p{Ll}+|\p{Lu}[\p{L}’]+(?: and \p{L}+)? (?:\p{Ll}+s|will|can|are|never|finally)\b|(?:the|a|an|his|her|their|your) (?!(?:she|he|they|you|it|who|and|the|an?)\b)(?:\p{L}+ )?(?!(?:she|he|they|you|it)\b)\p{L}+ (?:\p{Ll}+s|will|are|can|have)\b)`;
 
-/** "If you free her she burns down the palace": what has to be done, and what comes of it. */
+/** Splits "If you free her she burns down the palace" into condition and consequence. */
 export function conditionIn(text: string): { when: string; follows: string } | undefined {
   const [, comma, after] =
     /^(?:If|When|Once|As soon as|Whenever|Should) you ([^,]+), (?:then )?(.+)$/su.exec(text) ?? [];
   const [, bare, rest] = new RegExp(`^(?:If|When|Once) you (\\S.*?)(?: then)? (${subject}.*)$`, 'su').exec(text) ?? [];
-  // "If you row out to it you find the boat, empty": the first "you" after it begins what follows.
+  // Without a comma, the consequence begins at the next subject: "If you row out to it you find the boat, empty".
   const isSooner =
     bare &&
     !/\b(?:how|what|why|who|where|that|whether)$/.test(bare) &&
     (!comma ||
       (bare.length < comma.length && /^(?:you|he|she|they|it|everybody|everyone|nobody|there|the)\b/.test(rest!)));
   const [when, follows] = isSooner ? [bare, rest] : [comma, after];
-  // "When you were six" was long ago.
+  // "When you were six" is about the past, not a condition.
   if (/^(?:were|was|had|used)\b/.test(when ?? '')) return undefined;
   if (when && follows) return { when: clean(when), follows: upperFirst(follows) };
   const [, result, last] = /^(.{3,}?),? if you ((?:(?! you ).)+)$/s.exec(text) ?? [];
@@ -164,7 +164,9 @@ export function conditionIn(text: string): { when: string; follows: string } | u
     : undefined;
 }
 
-/** An ending that its author has only told of: "Death goes back to work" is reached by letting it happen. */
+/**
+ * Creates an option for an ending that the author only describes: "Death goes back to work" becomes letting it happen.
+ */
 export function towards(outcome: string): string {
   const first = clean(outcome.split(/,|;|\.| and (?=\p{L}+ (?:has|have|is|are|\p{Ll}+s)\b)| because | but /u)[0]!);
   const own = /^You (?:(?:can|will|finally|manage to|get to) )?(\p{Ll}+ .+|\p{Ll}{3,})$/u.exec(first)?.[1];
@@ -182,7 +184,7 @@ export const asWay = (when: string): Way => wayOf(when);
 const seeing =
   / and (?=(?:see|find|learn|discover|know|remember|understand|realise|realize|feel|hear|get|become|are|die|live)\b)/u;
 
-/** "The story ends when you eat the honey and see her summer, or when you leave without it": either of them ends it. */
+/** Finds the endings in "The story ends when you eat the honey and see her summer, or when you leave without it". */
 export function endsIn(text: string): Way[] {
   const [, when = ''] =
     /^(?:the (?:story|game|adventure)|it|this|everything)(?: all)? (?:ends|is over|stops|finishes) (?:when(?:ever)?|once|if|as soon as|after|with) (.+)$/isu.exec(
@@ -192,7 +194,7 @@ export function endsIn(text: string): Way[] {
     when
       .split(/,? or (?:(?:when|once|if|after) (?=\p{L}+ )|(?=(?:you|they) \p{L}+ ))/u)
       .filter(Boolean)
-      // "if you open the parcel or throw it in the river"
+      // Example: "if you open the parcel or throw it in the river"
       .flatMap(part => {
         const pair = /^(?:you|they) /i.test(part) ? halves(part.replace(/^\S+ /, ''), 'or') : undefined;
         return pair?.every(one => isVerb(one.split(' ')[0]!)) ? pair.map(one => `you ${one}`) : part;
@@ -208,13 +210,13 @@ export function endsIn(text: string): Way[] {
 
 const over =
   /(?:^|,? (?:and|then|so) (?:then )?)(?:the (?:story|game|adventure)|it|that|this)(?:’s| is)? (?:all )?(?:ends|over|the end|done|finished)\b[^,.]*\.?$/iu;
-/** "You find the letters and the story ends" without its last words; nothing where the story goes on. */
+/** Removes "and the story ends"; undefined if the text describes no ending. */
 export const endingIn = (text: string): string | undefined => (over.test(text) ? text.replace(over, '') : undefined);
 
 const counting =
   /^(?:an?|the|his|her|their|its|your|no|one|two|three|four|five|some|any|many|all|every|and|or|to|of|with)$/;
 
-/** "Whoever has no answer stops wanting it" speaks of the player: "If you have no answer, you stop wanting it." */
+/** "Whoever has no answer stops wanting it" becomes "If you have no answer, you stop wanting it." */
 export function addressed(text: string): string {
   const [, rest = ''] = /^Whoever (.+)$/su.exec(text) ?? [];
   const words = rest.split(' ');
@@ -229,5 +231,5 @@ export function addressed(text: string): string {
   return `If ${when}, ${asYou(words.slice(at).join(' ')).replace(/^You\b/, 'you')}`;
 }
 
-/** Who did it is for the player to say. */
+/** Options in which the player has to name the culprit. */
 export const guessing = /^(?:accuse|blame|name|guess|arrest|identify|expose)\b/i;

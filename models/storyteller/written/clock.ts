@@ -8,7 +8,10 @@ const whileThere = /\bwhen(?:ever)? (?:you|they)(?:’re|'re| are) (\p{Ll}+)/u;
 const diving = /\b(?:under|dive|dives|diving|swim|swims|below)\b/gu;
 const isPlaced = ({ description = '' }: StatDefinition) => whileThere.test(description);
 
-/** "What is left in your suit when you are under", "Back to 10 on deck": it counts in one place, and begins anew in another. */
+/**
+ * Handles stats that count only in one place and are reset in another: "What is left in your suit when you are under",
+ * "Back to 10 on deck".
+ */
 export function placed({ description = '', instruction = '' }: StatDefinition, told: string, now: number) {
   const written = `${description} ${instruction}`;
   const [, state = ''] = whileThere.exec(description) ?? [];
@@ -21,7 +24,7 @@ export function placed({ description = '', instruction = '' }: StatDefinition, t
   return isThere ? undefined : back ? Number(back) - now : 0;
 }
 
-/** "At 10 you have to lie down": what comes of it when a stat gets there. */
+/** Finds effects at certain values: "At 10 you have to lie down". */
 export function turnsOf({ description, instruction }: StatDefinition): { at: number; told: string }[] {
   const written = printed([description, instruction].filter(Boolean).join(' '));
   return [
@@ -38,10 +41,10 @@ export function turnsOf({ description, instruction }: StatDefinition): { at: num
   }));
 }
 
-/** People lose these by what happens to them, and not by the hour. */
+/** Stats that change by events, not by time. */
 const ofBody = /\b(?:health|hp|hit points?|li(?:fe|ves)|wounds?|sanity|stamina)\b/i;
 
-/** What is left of something when the story begins with all of it, and that says what happens when it is gone. */
+/** Whether the stat is a countdown: it starts at its maximum, and something happens at its minimum. */
 export const isClock = (stat: StatDefinition) =>
   stat.type === 'number' &&
   !ofBody.test(stat.name) &&
@@ -49,24 +52,24 @@ export const isClock = (stat: StatDefinition) =>
   Number(stat.defaultValue) === stat.max &&
   turnsOf(stat).some(({ at, told }) => at === (stat.min ?? 0) && !deadly.test(told));
 
-/** What nobody lives through is an end by itself. */
+/** Words for consequences that end the story. */
 export const deadly =
   /\b(?:dies?|dead|suffocates?|drowns?|freezes?|starves?|explodes?|killed|you lose|game over|over for you|arrested|caught|thrown (?:in|into|out)|fired|expelled|banished|executed)\b/i;
 
-/** The stat that runs down to the end of the story, and how that begins. */
+/** Returns the countdown that ends the story, and the text of that ending. */
 export function clockIn(schema: StatSchema): { name: string; at: number; told: string } | undefined {
   const stat = schema.find(isClock);
   const end = stat && turnsOf(stat).find(({ at }) => at === (stat.min ?? 0));
   return stat && end && { name: stat.name, ...end };
 }
 
-/** An evening is over after as many turns. */
+/** Maximum number of turns that a countdown lasts. */
 const LONGEST = 13;
 
-/** Time goes on whatever somebody does, and no slower than that. */
+/** Change of a countdown per turn. */
 export const passing = ({ min = 0, max = 0 }: StatDefinition) => -Math.ceil((max - min) / LONGEST);
 
-/** Nobody wants to be told with every word that time goes on, or air: only when a quarter of it is gone. */
+/** Countdowns are mentioned only when another quarter is used up. */
 export function isWorthTelling(stat: StatDefinition, now: number, by: number): boolean {
   if (!isClock(stat) && !isPlaced(stat)) return true;
   const { min = 0, max = 0 } = stat;

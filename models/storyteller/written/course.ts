@@ -5,27 +5,27 @@ import { goesTo, type Hour, isResting } from './hours';
 import type { Deadline } from './outcomes';
 import type { Stage } from './stages';
 
-/** For as many replies a story stays where it is, when nobody goes on. */
+/** Number of replies without progress before the story continues by itself. */
 const PATIENT = 6;
-/** One thing follows another, so that an evening has room for all of them. */
+/** Returns the replies per stage, so that all stages fit into one session. */
 const paceOf = (stages: readonly Stage[]) => Math.min(3, Math.max(1, Math.floor(15 / stages.length) - 1));
-/** Whoever says these wants to hear what comes next. */
+/** Messages of players who want the next scene. */
 const eager =
   /^(?:ok(?:ay)?,? |so,? |and |wait,? )?(?:what (?:now|next|do we do(?: now)?|should (?:i|we) do(?: now)?|happens(?: now| next)?)|(?:and )?then(?: what)?|go on|continue|next|boring|i(?:'m| am) bored|i wait(?: and see)?|wait|nothing|let's go|ok(?:ay)?|yes|sure)[?.! ]*$/;
-/** Something that happens where the story is already comes next. */
+/** Waiting time, in replies, for an event at the current place. */
 const SOON = 0;
-/** By as many of its last letters what has been told is known again: whoever has done the first of it hears only the rest. */
+/** A told text is recognized by this many of its last characters, since its beginning may have been left out. */
 export const MARK = 60;
-/** Nobody plays an evening for longer without coming to its end. */
+/** Maximum number of replies before the ending. */
 const LONGEST = 27;
-/** And nobody wants to be at the end before. */
+/** Minimum number of replies before the ending. */
 const SHORTEST = 9;
-/** Whoever has to find out who did it needs longer. */
+/** Minimum number of replies before the ending of a story in which the player has to find a culprit. */
 const SLEUTHING = 18;
-/** Whoever is at the last place for as long has seen what there is. */
+/** Replies at the last place before the ending may begin. */
 const SETTLED = 4;
 
-/** "We walk on to the mill" goes there, and no further. */
+/** "We walk on to the mill" goes only to the mill, not further. */
 const aiming = /\b(?:to|into|towards|up|down) (?:the|an?|my|his|her|your|our) \p{L}+/u;
 const goingOn =
   /(?:^|[.!?] )(?:i|we|let's)(?: \p{L}+ly| all| both| just)? (?:(?:walk|go|carry|move|drive|ride|row|sail|travel|press|march|head|hurry) (?:on|further|along|ahead|onwards?)|continue|keep (?:going|walking|moving)|set off|head off|leave|follow (?:him|her|them|the (?:road|path|track)))\b|\b(?:onwards|next (?:place|stop|station))\b/u;
@@ -33,31 +33,30 @@ const arriving =
   /\b(?:go|walk|run|ride|drive|head|travel|get|come|arrive|reach|enter|climb|hurry|sail|row|make (?:it|our way|my way)|return|visit|step|follow|sleep|stay|rest|camp|spend|until|till|we're (?:in|at)|i'm (?:in|at)|to)\b/;
 
 interface Course {
-  /** Where the story comes to with this message. */
+  /** The stage that begins with this message. */
   next?: Stage;
-  /** It is time for the last scene. */
   isLast: boolean;
   /** The last scene has to wait. */
   isEarly: boolean;
-  /** It has been everywhere. */
+  /** All stages have been told. */
   isThere: boolean;
-  /** Its author has more to tell, step by step, before anything can end it. */
+  /** The author has planned more steps before the ending. */
   isBusy: boolean;
-  /** At least half of what its author has happen has happened. */
+  /** At least half of the planned events have happened. */
   isHalfway: boolean;
 }
 
 const plainly = (typed: string) => typed.toLowerCase().replaceAll('’', "'");
 
 function isCalled({ hour, place, also = [], isThere, isNext, text: told }: Stage, typed: string): boolean {
-  // "Day 4: the bonfire" is there for whoever goes to the bonfire.
+  // "Day 4: the bonfire" also begins when the player goes to the bonfire.
   const [, what = ''] = /^\p{L}+ \d+: (?:the |an? )?(\p{L}+(?: \p{L}+)?)/u.exec(told) ?? [];
   if (hour)
     return (
       goesTo(hour, typed) ||
       (what !== '' && plainly(typed).includes(what) && arriving.test(plainly(typed)) && !/\?/.test(typed))
     );
-  // "I walk on to the second milestone", where somebody sits.
+  // Going to a thing mentioned in the stage begins it too: "I walk on to the second milestone".
   if (isThere || isNext) {
     const said = meaningIn(typed).words;
     return [...meaningIn(told).words].filter(word => word.length > 4 && said.has(word)).length > 1;
@@ -67,10 +66,12 @@ function isCalled({ hour, place, also = [], isThere, isNext, text: told }: Stage
   return [name, ...also].some(one => one && text.includes(one)) && arriving.test(text) && !/\?/.test(text);
 }
 
-/** Friday night is followed by Saturday. */
+/** After an evening or night the next day begins. */
 const isOtherDay = (hour: Hour | undefined) => hour !== undefined && !/\b(?:evening|night)\b/.test(hour.name);
 
-/** Where a story stands, and where the player’s message takes it: nothing comes before its time, and nobody waits for ever. */
+/**
+ * Determines the current stage and where the player’s message leads. Stages are neither skipped nor delayed forever.
+ */
 export function courseOf(
   {
     stages,
@@ -81,7 +82,7 @@ export function courseOf(
     stages: readonly Stage[];
     deadline?: Deadline;
     proofs: readonly string[];
-    /** Nothing is written of it but how it ends. */
+    /** The author has written only endings. */
     isBare: boolean;
   },
   memory: Memory,
@@ -94,7 +95,7 @@ export function courseOf(
   const isDue =
     deadline !== undefined &&
     (goesTo(deadline.hour, typed) ||
-      // "I wait for the train", which is what comes then.
+      // "I wait for the train" continues to its arrival.
       (/\bwait(?:s|ing)? for\b/.test(text) &&
         [...meaningIn(text.split(/\bwait(?:s|ing)? for\b/)[1] ?? '').words].some(word =>
           meaningIn(deadline.told).words.has(word),
@@ -129,26 +130,26 @@ export function courseOf(
   };
 }
 
-/** How many replies have followed the one that told something. */
+/** Returns the number of replies since the text was told. */
 function repliesSince(memory: Memory, text: string): number {
   const at = memory.all.lastIndexOf(text.slice(-MARK));
   const count = memory.repliesAfter(at);
   return at < 0 ? memory.count : count;
 }
 
-/** How things have to stand for an ending, and what it is. */
+/** An ending and the condition for it. */
 export interface Outcome {
   state: string;
   ending: Ending;
 }
 
-/** These stand in every sentence about how things are. */
+/** Words that occur in most conditions and don't distinguish them. */
 const faint =
   /^(?:somebody|someone|one|truth|true|some|any|time|honest|thing|go|get|more|turn|place|good|end|much|become|still)$/;
-/** As much of it has to have been said or told just now. */
+/** Minimum share of the condition's words in the newest text. */
 const REACHED = 0.75;
 
-/** A number on the player’s sheet that can come to an end of it. */
+/** A numeric stat that can trigger an ending. */
 export interface Value {
   name: string;
   about: string;
@@ -158,26 +159,26 @@ export interface Value {
 
 const high = /\b(?:heavy|heavier|high|full|strong|much|many|most|hot|loud)\b/i;
 
-/** "The pot gets too heavy" is for the sheet to say, and "somebody in Grout wants the pot" is not. */
+/** "The pot gets too heavy" depends on a stat; "somebody in Grout wants the pot" doesn't. */
 const isByNumber = (state: string, values: readonly Value[]): boolean | undefined => {
   if (/\b(?:in|at|to) \p{Lu}/u.test(state)) return undefined;
   const said = meaningIn(state).words;
   const value =
     values.find(({ name }) => state.toLowerCase().includes(name.toLowerCase())) ??
-    // "Nobody wants you any more", where a number says how many do.
+    // "Nobody wants you any more" depends on a stat that counts these people.
     (/^(?:Nobody|No one|Nothing|You have no|There is no)\b/.test(state)
       ? values.find(({ about }) => [...meaningIn(about).words].some(word => !faint.test(word) && said.has(word)))
       : undefined);
   return value && (high.test(state) ? value.isHighest : value.isLowest);
 };
 
-/** How well the last words of a story say that things stand so. */
+/** Returns the share of the condition's words that occur in the newest text. */
 const shareOf = (state: string, lately: ReadonlySet<string>) => {
   const words = [...meaningIn(state).words].filter(word => !faint.test(word));
   return words.length < 2 ? 0 : words.filter(word => lately.has(word)).length / words.length;
 };
 
-/** The ending that the story has come to by what was done in it; when it has to end, the one that comes nearest. */
+/** Returns the ending whose condition is met. If the story has to end, returns the closest one. */
 export function reachedIn(
   outcomes: readonly Outcome[],
   typed: string,
@@ -190,7 +191,7 @@ export function reachedIn(
   const [best] = outcomes
     .map(({ state, ending }) => {
       const isSo = isByNumber(state, values);
-      // It is the player who brings it about.
+      // The player's own message has to bring it about.
       const isTheirs =
         isLast || [...meaningIn(state).words].filter(word => !faint.test(word) && said.has(word)).length > 1;
       if (!isTheirs && isSo === undefined) return { ending, share: 0 };

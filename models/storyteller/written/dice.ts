@@ -10,41 +10,40 @@ import { fromIng } from './choices';
 import { wordsIn } from './facts';
 import { statementsOf } from './statements';
 
-/** What has to be thrown: against a number, or against one on somebody's sheet. */
+/** The target of a roll: a fixed number or a stat. */
 interface Goal {
   way: 'over' | 'under';
-  /** The number itself is enough. */
+  /** The exact number is a success. */
   isEven: boolean;
   value?: number;
   stat?: string;
 }
 
 interface Hazard {
-  /** "climb", "hold on" */
+  /** Example: "climb", "hold on" */
   deeds: string[];
   words: ReadonlySet<string>;
   goal: Goal;
 }
 
-/** What an author has come of a failure. */
 interface Mishap {
   told: string;
   stats?: Record<string, number>;
 }
 
-/** How dice are thrown in a story, as its author has it. */
+/** The author's dice rules. */
 export interface DiceRules {
   faces: number;
   count: number;
   goal?: Goal;
-  /** What is thrown for otherwise: "Holding on: roll Pot or lower". */
+  /** Special rules for certain actions: "Holding on: roll Pot or lower". */
   hazards: Hazard[];
-  /** A number that is added. */
+  /** Name of the stat that is added. */
   bonus?: string;
   mishaps: Mishap[];
-  /** "For anything dangerous" */
+  /** The rule applies to all risky actions: "For anything dangerous". */
   isForAll?: boolean;
-  /** "Exactly the number: it works" */
+  /** The exact number is always a success: "Exactly the number: it works" */
   isEvenGood?: boolean;
 }
 
@@ -52,7 +51,7 @@ const words = `\\d{1,3}|${numbers.slice(1).join('|')}|twenty|hundred`;
 const numberOf = (said: string) =>
   Number(said) || numbers.indexOf(said.toLowerCase()) + 0 || (/^twenty$/i.test(said) ? 20 : 100);
 
-/** "A ten-sided die", "2d6", "roll a d20" */
+/** Examples: "A ten-sided die", "2d6", "roll a d20" */
 function diceIn(text: string): { faces: number; count: number } | undefined {
   const [, many = '1', faces = ''] = /(?<![\p{L}\d])(\d{0,2})d(\d{1,3})\b/iu.exec(text) ?? [];
   if (faces) return { faces: Number(faces), count: Number(many) || 1 };
@@ -65,7 +64,7 @@ function diceIn(text: string): { faces: number; count: number } | undefined {
   return plain ? { faces: 6, count: /^an?$/i.test(plain) ? 1 : numberOf(plain) } : undefined;
 }
 
-/** "Higher than Pot", "Pot or lower", "7 or more", "beat 10" */
+/** Examples: "Higher than Pot", "Pot or lower", "7 or more", "beat 10" */
 function goalIn(text: string, stats: readonly string[]): Goal | undefined {
   const any = [...stats.map(escapeRegExp), words].join('|');
   const target = (said: string) => {
@@ -91,7 +90,7 @@ function goalIn(text: string, stats: readonly string[]): Goal | undefined {
   return plus ? { way: 'over', isEven: true, value: Number(plus) } : undefined;
 }
 
-/** "Somebody new wants the pot (+1), or something is gone": one of these comes of it. */
+/** Separates alternative consequences: "Somebody new wants the pot (+1), or something is gone". */
 const mishapsIn = (text: string, stats: readonly string[]): Mishap[] =>
   text
     .replace(/\.$/, '')
@@ -115,7 +114,7 @@ const mishapsIn = (text: string, stats: readonly string[]): Mishap[] =>
 
 const isOfDice = /\b(?:roll|dice|die|d\d+)\b/i;
 
-/** "Running, holding on, standing in the wind" */
+/** Example: "Running, holding on, standing in the wind" */
 const deedsIn = (text: string): string[] =>
   text.split(/, (?:and |or )?| and | or /).flatMap(part => {
     const [verb = '', particle = ''] = part.toLowerCase().split(' ');
@@ -123,7 +122,7 @@ const deedsIn = (text: string): string[] =>
     return /ing$/.test(verb) && verb !== 'being' ? [`${fromIng(verb)}${isParticle ? ` ${particle}` : ''}`] : [];
   });
 
-/** The dice of a story, where its author has said more than that there are any. */
+/** Reads the dice rules from the author's texts; undefined if there are none. */
 export function diceOf({
   functionsPrompt,
   toolSettings,
@@ -135,7 +134,7 @@ export function diceOf({
   const written = [functionsPrompt, own, promptPlot || plot].filter(Boolean).join('\n\n');
   if (!isOfDice.test(written)) return undefined;
   const stats = (statSchema ?? []).flatMap(({ name, type }) => (type === 'number' ? name : []));
-  // "Running: roll higher" is one rule.
+  // "Running: roll higher" is a complete rule.
   const all = statementsOf(written, false);
   const failing = new Set(all.flatMap(({ text, block }) => (/^(?:if (?:it|that|you) )?fail/i.test(text) ? block : [])));
   const dice = all.map(({ text }) => diceIn(text)).find(Boolean);
@@ -152,7 +151,7 @@ export function diceOf({
     const [, deeds = '', rest = ''] = /^([^:]{6,120}): (.+)$/.exec(text) ?? [];
     const goal = goalIn(rest || text, stats);
     if (failing.has(block)) rules.mishaps.push(...mishapsIn(text, stats));
-    // "Climbing and running: roll a d20. You need 14 or more."
+    // The rule may continue in the next sentence: "Climbing and running: roll a d20. You need 14 or more."
     if (!goal && isOfDice.test(rest)) open = { deeds, block };
     if (!goal || !(isOfDice.test(text) || /\b(?:succeeds?|success|works|fails?|needs?)\b/i.test(text))) continue;
     const dared = deeds || (open?.block === block ? open.deeds : '');
@@ -170,7 +169,7 @@ export function diceOf({
 const moving = /\b(?:goes|go|falls?|drops?|rises?) (?:up|down|by)\b|\bloses?\b|\bgains?\b/;
 const because = /\b(?:by (\p{L}+ing\b[^.,]*)|(?:if|when(?:ever)?|each time|every time) ([^.,]+))/u;
 
-/** What an author says of the numbers beside the dice: "You can win by giving somebody up. Trust goes down by 1." */
+/** Returns the author's rules about stats: "You can win by giving somebody up. Trust goes down by 1." */
 export function sheetRulesIn({ functionsPrompt, toolSettings }: StorylineSnapshot): string[] {
   const own = (toolSettings ?? []).flatMap(({ instruction }) => instruction ?? []);
   let before = '';
@@ -188,7 +187,7 @@ const valueIn = (sheet: CharacterSheet | undefined, schema: StatSchema, name: st
     sheet?.stats?.find(one => one.name === name)?.base ?? schema.find(one => one.name === name)?.defaultValue ?? 0,
   );
 
-/** What has to be thrown for a deed. */
+/** Returns the target for an action. */
 const goalFor = ({ hazards, goal }: DiceRules, deed: string): Goal => {
   const said = wordsIn(deed);
   const [best] = hazards
@@ -199,11 +198,10 @@ const goalFor = ({ hazards, goal }: DiceRules, deed: string): Goal => {
   );
 };
 
-/** What may go wrong. */
 const risky =
   /\b(?:try|attempt) to\b|^(?:i )?(?:\p{L}+ly )?(?:dive|swim|climb|jump|leap|dodge|fight|force|fix|repair|patch|mend|reset|steal|sneak|wade|crawl|disarm|defuse|wrestle|smash|shoot|catch|hack|pick the lock)\b/iu;
 
-/** Whether its author has dice thrown for just this. */
+/** Whether the author demands a roll for this action. */
 export const isHazard = ({ hazards, isForAll }: DiceRules, deed: string) => {
   if (isForAll && risky.test(deed)) return true;
   const text = ` ${deed.replace(/^i (?:\p{L}+ly )?/u, '')} `;
@@ -215,13 +213,13 @@ export const isHazard = ({ hazards, isForAll }: DiceRules, deed: string) => {
   );
 };
 
-/** Whoever asks for dice gets them. */
+/** Whether the player asks for a roll. */
 export const asksForDice = (typed: string) =>
   /\broll(?:s|ing)?\b(?! (?:up|over|out|down|away|my eyes|the|off|into|a (?:cig|joint)))|\bdice\b|\bd(?:4|6|8|10|12|20|100)\b/i.test(
     typed,
   );
 
-/** A message without what only asks for dice. */
+/** Removes the request for a roll from the message. */
 export const withoutDice = (typed: string) => {
   const left = typed
     .replace(/[,;]? ?(?:and |so )?(?:i|i['’]m|i['’]ll|let me|let['’]s)(?: am| will)? roll(?:ing)?\b[^.!?,]*/giu, '')
@@ -231,14 +229,13 @@ export const withoutDice = (typed: string) => {
 };
 
 interface Asked {
-  /** What is dared. */
   deed: string;
   sheet?: CharacterSheet;
   schema: StatSchema;
   chance: Chance;
 }
 
-/** What a number comes to by the rules of the story, and how it is told: "You need more than 4, and throw 7." */
+/** Compares a total with its target, and explains the result: "You need more than 4, and throw 7." */
 function judged(rules: DiceRules, total: number, { deed, sheet, schema, chance }: Asked) {
   const goal = goalFor(rules, deed);
   const half = Math.ceil((rules.faces * rules.count + rules.count) / 2);
@@ -258,7 +255,7 @@ function judged(rules: DiceRules, total: number, { deed, sheet, schema, chance }
   };
 }
 
-/** One throw by the rules of the story. */
+/** Rolls by the story's rules. */
 export function throwFor(rules: DiceRules, asked: Asked) {
   const rolls = Array.from({ length: rules.count }, () => asked.chance.die(rules.faces));
   const bonus = rules.bonus ? valueIn(asked.sheet, asked.schema, rules.bonus) : 0;
@@ -277,7 +274,7 @@ export function throwFor(rules: DiceRules, asked: Asked) {
   return { ...result, entry };
 }
 
-/** "Holding on to the pot", as whoever has thrown for it wrote it: "You hold on to the pot." */
+/** Turns the reason of a roll into narration: "Holding on to the pot" becomes "You hold on to the pot." */
 const deedOf = (reason: string) =>
   asWritten(
     plainText(reason)
@@ -287,7 +284,7 @@ const deedOf = (reason: string) =>
     () => undefined,
   );
 
-/** What comes of dice that the player has thrown. */
+/** Narrates the result of a roll that the player made. */
 export function outcomeOf(
   rules: DiceRules | undefined,
   { total = 0, die = 'd20', dc, success, reason = '' }: RollEntry,

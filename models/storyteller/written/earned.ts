@@ -9,21 +9,21 @@ import type { Person, Secret } from './person';
 import { isLike, topicsOf } from './telling';
 import { spoken } from './voice';
 
-/** A thing or somebody that a secret has to do with: "the true jar". Whoever knows more starts at the word. */
+/** Finds the subject of a secret: "the true jar". The character reacts when the player mentions it. */
 const named =
   /(?<![\p{L}’])((?:[Tt]he|his|her|their) )(?:(?!who|that|was|is|has|had|were|are)\p{Ll}+ )?((?!who|that|was|is|has|had|same|last|only|out|away|back|down|off|into|from|with|herself|himself|themselves|itself)\p{Ll}{3,})(?= ?(?:[.,;:]|$|(?:in|on|of|to|from|and|with|is|was|has|had|for|at|who|that|because|so|when|before|after|behind|under|out|up|down|into)\b))/gu;
 
 const hollow =
   /^(?:the|an?|his|her|their) (?:there|wrong|right|today|tonight|truth|reason|secret|thing|way|fact|night|day|time|one|rest|end|same)$/;
 
-/** "Their mother rang": that is no thing. */
+/** In "Their mother rang" the last word is a verb. */
 const isPast = (word: string) => baseOf(word) !== word && isVerb(baseOf(word)) && !isNoun(word) && !word.endsWith('s');
 
 const men = /^(?:father|dad|brother|husband|son|uncle|boyfriend|grandpa)$/;
 const women = /^(?:mother|mum|mom|sister|wife|daughter|aunt|girlfriend|grandma)$/;
 const kin = new RegExp(`${men.source}|${women.source}`);
 
-/** How a thing or somebody is spoken of: "What about them?" */
+/** Returns the pronoun for a thing or person. */
 const calledSo = (thing: string) => {
   const word = thing.split(' ').at(-1)!;
   if (men.test(word)) return 'him';
@@ -31,10 +31,7 @@ const calledSo = (thing: string) => {
   return /(?:[^sui]s|people|men|women|children)$/.test(word) || isBeing(word) ? 'them' : 'it';
 };
 
-/**
- * What somebody says to whoever asks for what they keep, before it is earned: first they start at a word of it, whichever
- * the player has named, and then, with the last of these, they hold back once more.
- */
+/** Returns the hints before a secret is told: first a reaction to its subject, then a last refusal. */
 export function hintsFor({ about }: Pick<Secret, 'about'>, { short, voice }: Person, place: number): string[] {
   if (voice.isBroken || voice.isByName)
     return [`${short} shakes their head, and looks somewhere else.`, spoken('Not now.', short)];
@@ -61,12 +58,12 @@ export function hintsFor({ about }: Pick<Secret, 'about'>, { short, voice }: Per
   ];
 }
 
-/** As many kind or hard words after the first hint open a mouth. */
+/** Number of friendly or hostile messages after the first hint that make a character talk. */
 const ENOUGH = 2;
-/** Nobody remembers every word that was said to them. */
+/** Number of player messages that are considered. */
 const LATELY = 40;
 
-/** How the player has treated people, and what they have named. */
+/** Summarizes how the player has treated the characters, and what they have mentioned. */
 export function dealingsOf({ messages }: Pick<Turn, 'messages'>) {
   const said = messages.filter(({ role, type }) => role === 'user' && type !== 'ooc').slice(-LATELY);
   const texts = said.map(textOf);
@@ -77,7 +74,7 @@ export function dealingsOf({ messages }: Pick<Turn, 'messages'>) {
 
 type Dealings = ReturnType<typeof dealingsOf>;
 
-/** Whoever says it themselves need not be kept from it: "You filled it with clover honey, didn’t you?" */
+/** Whether the player already knows the secret: "You filled it with clover honey, didn’t you?" */
 const isNamed = ({ about }: Secret, { texts }: Dealings, names: readonly string[]) => {
   const topics = topicsOf(about, names);
   const words = [...wordsOf(texts.at(-1) ?? '')];
@@ -85,20 +82,20 @@ const isNamed = ({ about }: Secret, { texts }: Dealings, names: readonly string[
   return hits >= 2 && hits >= topics.length * 0.5;
 };
 
-/** Whether somebody has been shown, told or given what opens their mouth. */
+/** Whether the player has shown, said or given what makes the character talk. */
 const isUnlocked = ({ keys, name }: Person, { texts }: Pick<Dealings, 'texts'>, names: readonly string[] = []) => {
   const isCalled = (text: string, one: string) => text.toLowerCase().includes(one.toLowerCase().split(' ')[0]!);
   return texts.some(text => {
-    // Kind words are for whoever hears them.
+    // Friendly words count only for the character who hears them.
     const isForOther = !isCalled(text, name) && names.some(one => one !== name && isCalled(text, one));
     return keys.some(key => ((key.topics.length > 0 && !key.isAsked) || !isForOther) && turns(key, text));
   });
 };
 
-/** Whether somebody says nothing of what they keep, however often they are asked. */
+/** Whether the character refuses to tell any secret for now. */
 export const isLocked = (person: Person, dealings: Dealings) => person.isShut === true && !isUnlocked(person, dealings);
 
-/** What somebody says of each thing that they keep, as they stand towards the player by now. */
+/** Returns the line for each secret at this point: a hint, a refusal or the secret itself. */
 export function keptBy(
   person: Person,
   dealings: Dealings,
@@ -115,7 +112,7 @@ export function keptBy(
     const start = starts.find(hint =>
       topicsOf(hint.split('?')[0]!).some(topic => said.some(word => isLike(word, topic))),
     );
-    // Nobody starts at a word that has not been said.
+    // The first hint needs a subject that the player has mentioned.
     const left = [
       ...(isHinted || !start ? [] : [start]),
       ...secret.hints.slice(-1),
@@ -132,10 +129,10 @@ export function keptBy(
   });
 }
 
-/** "“I’m a nurse,” says Maureen. “He asked for the roof book.”": what is said, sentence by sentence. */
+/** Splits a spoken line into speaker and sentences: “I’m a nurse,” says Maureen. “He asked for the roof book.” */
 const speech = /^“([^”]+?),?” says ([^.“”]{2,40})\.(?: “(.+)”)?$/s;
 
-/** Of all that somebody knows only what was asked for, so that nobody tells everything at once. */
+/** Returns only the sentences that answer the question. */
 function narrowed(text: string, about: readonly string[]): string {
   const [, first = '', who = '', rest = ''] = speech.exec(text) ?? [];
   if (!rest) return text;
@@ -152,44 +149,47 @@ function narrowed(text: string, about: readonly string[]): string {
   );
 }
 
-/** How somebody speaks is heard, and not seen. */
+/** Descriptions of a manner of speaking, which can't be narrated as a visible action. */
 export const ofManner =
   /\b(?:calls (?:everyone|everybody|people|you)|finishes (?:every|each)|comes to a subject|(?:speaks|talks) (?:little|a lot|less|loudly|in|with|like|constantly)|(?:says?|asks?|answers?) (?:[“‘]|so\b|precisely|only\b|little\b)|never (?:raises|swears|says)|counts people|changes? the (?:topic|subject)|easy to talk to)/;
 
-/** Without a pattern for each: somebody may know thousands of things. */
+/** Uses no regular expression, because a character can have thousands of entries. */
 function isNameIn(key: string, text: string): boolean {
   const name = upperFirst(key);
-  // Nothing stands everywhere, and looking for it would never end.
+  // An empty name would match everywhere and cause an endless loop.
   if (!name) return false;
   for (let at = text.indexOf(name); at >= 0; at = text.indexOf(name, at + 1))
     if (/[\p{Ll},] $/u.test(text.slice(0, at).slice(-2)) && !/^\p{L}/u.test(text.slice(at + name.length))) return true;
   return false;
 }
 
-/** Nobody is asked for anything by these. */
+/** Words that don't tell the subject of a question. */
 const dull =
   /^(?:speaks?|spoken?|talk|told|tell|said|says?|asked|ask|kept|keep|quiet|sounds?|thing|things|know|known|knew|like|got|put|went|gone|half|clear|leave|left|seen|see|saw)$/;
 
-/** Somebody as they stand towards the player by now. What they keep is not among what they know: it has to be asked for. */
+/**
+ * Returns the character's role at this point of the story. Secrets are not part of `knows`: they need a direct
+ * question.
+ */
 export function asTheyStand(person: Person, dealings: Dealings, kin: readonly string[]): Role {
   const { role, knowing, lines } = person;
   const isRehearsed = (text: string) => lines.some(({ told }) => told === text);
-  // "Mum" is somebody with a name.
+  // "Mum" also means the character with that name.
   const about = [...topicsOf(dealings.texts.at(-1) ?? ''), ...kin];
   return {
     ...role,
-    // Whoever has no answer does what they always do.
+    // Without an answer, the character falls back on their usual actions.
     says: {
       ...role.says,
       question: [...(role.says?.question ?? []), ...role.does.filter(text => !ofManner.test(text))],
       speech: [...(role.says?.speech ?? []), ...role.does.filter(text => text.includes('“'))],
     },
     knows: Object.fromEntries(
-      // All the rest is found by whoever asks for it.
+      // Other facts are found by the search in `Facts`.
       Object.entries(role.knows)
         .filter(([, text]) => knowing.includes(text) || isRehearsed(text))
         .map(([keys, text]) => {
-          // Whoever only names somebody has not asked for all that there is to know of them.
+          // Mentioning a name alone is no question about everything known of that character.
           const isMore =
             !keys.split('|').some(key => isNameIn(key, text) && about.includes(key)) ||
             keys

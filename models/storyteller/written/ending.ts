@@ -10,17 +10,16 @@ import { closed, lowered } from './statements';
 import { topicsOf } from './telling';
 
 interface End {
-  /** What the last scene begins with, in the author's words. */
+  /** Beginning of the last scene, in the author's words. */
   finale: string;
   ways: readonly Way[];
-  /** What the player has been after. */
   goal?: string;
-  /** From whom it all had to be kept. */
+  /** The character who must not learn of it. */
   unaware?: string;
   people: readonly Person[];
-  /** What comes to light only when somebody has been accused of it. */
+  /** Text told only after an accusation. */
   after: readonly string[];
-  /** What nobody tells, and a deed may show. */
+  /** Facts that no character tells, but an action can reveal. */
   hidden: readonly string[];
 }
 
@@ -35,7 +34,7 @@ const titled = (text: string) =>
     .map((word, i) => (i && small.test(word) ? word : upperFirst(word)))
     .join(' ');
 
-/** "Light the lamp and call them." as it was done: "You lit the lamp and called them." */
+/** Changes an option to the past tense: "Light the lamp and call them." becomes "You lit the lamp and called them." */
 function done(way: string): string {
   if (/^Do not /.test(way)) return `You did not ${way.slice(7)}`;
   const verb = (word: string) => pastOf(word.toLowerCase());
@@ -47,7 +46,7 @@ function done(way: string): string {
     )}`;
 }
 
-/** How people take an ending that their author has left open. */
+/** Reactions of characters to an ending without a text by the author. */
 const takes = {
   good: [
     '{a} says nothing for a moment. Then {a} nods, slowly, like somebody who has been waiting for this longer than they knew.',
@@ -69,7 +68,7 @@ const takes = {
   ],
 };
 
-/** What else people write who mean it. */
+/** Other messages that select an option. */
 const more: [RegExp, string[]][] = [
   [
     /^Stay\b/,
@@ -106,15 +105,13 @@ const more: [RegExp, string[]][] = [
   [/^Say goodbye/, ['goodbye', 'leave', 'go home', 'bye']],
 ];
 
-/** Not everybody can be saved. */
+/** Only some of the characters can be saved. */
 const scarce =
   /\bonly (?:has |have )?(?:room|space|place|a seat|seats|enough [^.]{2,30}) for (?:one|two|three|\d+)\b|\b(?:room|space|seats?) for only\b|\bonly (?:one|two) (?:of \p{L}+ )?can\b/iu;
 
-/** Nobody calls that a happy end. */
 const bad =
   /\b(?:you (?:die|lose|are (?:killed|caught|arrested|trapped))|dies|dead|kills? you|hangs? you|destroyed|is lost|too late|alone|forever gone|never (?:see|speak|come|wake|leave))\b/i;
 
-/** And these are happy. */
 const good =
   /\b(?:saved?|happy|happily|free|crowned|reunited|rescued|healed|cured|celebrates?|hugs?|wins?|safe|friends? (?:again|forever))\b/i;
 
@@ -122,17 +119,17 @@ const losing = /^(?:do not|leave|let|abandon|refuse|give up|say goodbye|kill|bet
 const isBad = ({ do: does, isGood, outcome }: Way) =>
   isGood === false || (outcome.length ? bad.test(outcome.join(' ')) : isGood === undefined && losing.test(does));
 
-/** The words of a way that no other has; what is to be made or found is asked for in many ways. */
+/** Returns the words that select only this option. */
 function ownWords(does: string, all: readonly Way[]): string[] {
   const others = new Set(all.filter(way => way.do !== does).flatMap(way => topicsOf(way.do)));
   const own = topicsOf(does).filter(word => !others.has(word));
-  // Somebody's name alone decides nothing about them.
+  // A name alone doesn't select an option about that character.
   const isName = (word: string) => new RegExp(`(?<!^)\\b${escapeRegExp(upperFirst(word))}\\b`).test(does);
   const words = own.filter(word => !isName(word));
   const verb = does.split(' ')[0]!.toLowerCase();
   const named = own.filter(isName).flatMap(name => {
     if (guessing.test(does)) return accusing(verb, name);
-    // "The winner is Pip!"
+    // In a choice of winners the name is enough: "The winner is Pip!"
     const isChoice = all.filter(way => way.do.split(' ')[0]!.toLowerCase() === verb).length > 1;
     const isPrize = /^(?:Give (?:it|the prize)|Award|Choose|Pick|Vote|Elect|Crown)\b/.test(does);
     if (isChoice && isPrize)
@@ -140,7 +137,7 @@ function ownWords(does: string, all: readonly Way[]): string[] {
         ...['choose', 'pick', 'winner is', 'prize goes to', 'vote for', verb].map(words => `${words} ${name}`),
         `${name} wins`,
       ];
-    // "Give her the ticket" is not done by giving her tea.
+    // "Give her the ticket" needs the ticket, not only a gift to her.
     const things = topicsOf(does).filter(word => !isName(word) && word !== verb);
     return things.length ? things.map(thing => `${thing} ${name}`) : [`${verb} ${name}`];
   });
@@ -151,7 +148,7 @@ function ownWords(does: string, all: readonly Way[]): string[] {
   return [...words, ...named, ...made];
 }
 
-/** "Accuse somebody else": whoever has no way of their own. */
+/** "Accuse somebody else" stands for all characters without an option of their own. */
 const suspected = (does: string, all: readonly Way[], people: readonly Person[]) =>
   guessing.test(does) && /\belse\b/.test(does)
     ? people
@@ -169,18 +166,18 @@ const accusing = (verb: string, name: string) => [
   `killer is ${name}`,
 ];
 
-/** The last scene: what the plot has been going to, and the ways that it leaves. */
+/** Creates the last scene with its options and endings. */
 export function endOf({ finale, ways: all, goal, unaware, people, after, hidden }: End): {
   scene: Scene;
   endings: Ending[];
-  /** What ends the story before it has come to its last scene. */
+  /** Options that can end the story before its last scene. */
   always: Option[];
   outcomes: Outcome[];
 } {
   const [first] = people;
   const ways = all.filter(({ isVain }) => !isVain);
   const open = ways.map(way => (way.do ? way : { ...way, do: towards(way.outcome[0]!) }));
-  // "There is only room for two": somebody has to stay behind.
+  // With "There is only room for two", somebody has to stay behind.
   if (!open.length && people.length > 1 && scarce.test(finale))
     open.push(...people.slice(0, 3).map(({ short }): Way => ({ do: `Take ${short} with you.`, outcome: [] })), {
       do: 'Stay behind, and let the others go.',
@@ -207,7 +204,7 @@ export function endOf({ finale, ways: all, goal, unaware, people, after, hidden 
       { do: first ? `Stay with ${first.short}.` : 'Stay.', outcome: [], isGood: true },
       { do: first ? `Say goodbye to ${first.short}.` : 'Leave.', outcome: [], isGood: false },
     );
-  // Whoever only wants to see the end comes to the better one.
+  // The first option is also the default, so it should be the better one.
   if (open[1] && isBad(open[0]!) && !isBad(open[1])) open.splice(0, 2, open[1], open[0]!);
   const lead = upperFirst(
     finale
@@ -223,18 +220,18 @@ export function endOf({ finale, ways: all, goal, unaware, people, after, hidden 
       ? `${closed(lead)}${/up to you|decide|time to/.test(lead) ? '' : ' It is up to you now.'}`
       : waits;
   const endings = open.map((way, i): Ending => {
-    // "You accuse Odo: he drinks the poison himself."
+    // Replaces the pronoun in "You accuse Odo: he drinks the poison himself."
     const [named, other] = people.filter(({ meant }) => meant.names.some(name => way.do.includes(name)));
     const outcome = way.outcome
       .map((one, at) =>
         closed(upperFirst(!at && named && !other ? one.replace(/^(?:He|She)\b/, () => named.short) : one)),
       )
       .join(' ');
-    // Whoever opens the parcel finds what is in it.
+    // An action can reveal a hidden fact: opening the parcel shows its contents.
     const about = topicsOf(way.do);
     const found = hidden.find(text => about.filter(word => topicsOf(text).includes(word)).length > 1);
     const isGood = way.isGood ?? !isBad(way);
-    // What an author has left open is neither.
+    // An ending is neutral if the author hasn't written whether it is good.
     const isOpen = way.isGood === undefined && !outcome && isGood;
     const isHappy = good.test(outcome) && !bad.test(outcome) && !/\b(?:but|terrible|never)\b/.test(outcome);
     const isEven = !isHappy && way.isEven === true && way.isGood === undefined && !guessing.test(way.do);
@@ -243,7 +240,7 @@ export function endOf({ finale, ways: all, goal, unaware, people, after, hidden 
     return {
       type: isOpen ? 'neutral' : isEven ? 'bittersweet' : isGood ? 'happy' : isBad(way) ? 'tragic' : 'bittersweet',
       title: titled(way.state ?? (way.do || way.outcome[0]!)),
-      // What may have been found before comes last: by its first words an ending is known again.
+      // An ending is recognized by its first words, so text that may have been told before comes last.
       text: [outcome, ...after, after.length || outcome ? '' : taken, outcome ? '' : found]
         .filter(Boolean)
         .join('\n\n'),
@@ -269,7 +266,7 @@ export function endOf({ finale, ways: all, goal, unaware, people, after, hidden 
       ending,
       ...(way.isAlways && { isEarly: true }),
     };
-    // Whoever is asked who did it hears all the names, and not only the right one.
+    // The question for the culprit lists all suspects, not only the right one.
     if (!guessing.test(does) || !/\belse\b/.test(does)) return [option];
     const verb = does.split(' ')[0]!;
     return people
@@ -283,7 +280,7 @@ export function endOf({ finale, ways: all, goal, unaware, people, after, hidden 
   });
   const placeOf = ({ do: does }: Option) =>
     people.findIndex(({ short }) => guessing.test(does) && does.includes(short));
-  // By their names, so that the order tells nothing.
+  // The alphabetical order gives no hint.
   const inOrder = options.toSorted((a, b) => {
     const [one, other] = [placeOf(a), placeOf(b)];
     return one < 0 || other < 0 ? Number(one < 0) - Number(other < 0) : a.do < b.do ? -1 : 1;
@@ -292,7 +289,7 @@ export function endOf({ finale, ways: all, goal, unaware, people, after, hidden 
   return {
     endings,
     outcomes: open.flatMap(({ state }, i) => (state ? { state, ending: endings[i]! } : [])),
-    // Without "on" only the deed itself is meant.
+    // Without `on`, only the action itself selects the option.
     always: [
       ...options.flatMap(option =>
         isOwn(open[option.ending!]!)

@@ -3,61 +3,61 @@ import { bases } from '../../language/inflect';
 import { isNoun, isVerb, meaningIn } from '../reading';
 import { nearness } from '../sense';
 
-/** One sentence that an author has written, as it can be told to whoever asks for it or looks there. */
+/** One sentence by the author that can answer a question or a search. */
 export interface Fact {
   text: string;
-  /** Sentences of one breath have the same block, and follow each other. */
+  /** Sentences of the same paragraph share a block, in order. */
   block: string;
-  /** The entry of the codex that it stands in, and what that is about. */
+  /** The codex entry that contains it, and that entry's title. */
   slug?: string;
   title?: string;
-  /** Whoever has said it, and may say it again. */
+  /** The character who said it and can repeat it. */
   by?: string;
-  /** It is seen by whoever looks just there, and told by nobody. */
+  /** Found only by searching the right place; no character tells it. */
   isHidden?: boolean;
-  /** Its author wants it to be found by playing: no look tells what somebody is, only where something lies. */
+  /** A secret of the author. Searching reveals only where something is, not what a character is. */
   isKept?: boolean;
-  /** It has not happened yet: nobody knows of it before the story has told it. */
+  /** Belongs to a later event, so it is unknown until that event has been told. */
   isAhead?: boolean;
-  /** What has to have been told before, where that has other words. */
+  /** The text that must have been told before, if it differs from `text`. */
   after?: string;
 }
 
-/** What has happened by now may be spoken of. */
+/** Whether the fact is already known at this point of the story. */
 export const hasHappened = ({ text, after = text, isAhead }: Fact, isTold: (text: string) => boolean) =>
   !isAhead || isTold(after.replace(/^\p{L}+,? /u, ''));
 
 interface Kept extends Fact {
   words: ReadonlySet<string>;
-  /** What its page is called. */
+  /** Main words of the codex entry's title. */
   named: ReadonlySet<string>;
 }
 
 export interface Sought {
-  /** What is asked or looked for, by what it means. */
+  /** The words of the question, by meaning. */
   words: ReadonlySet<string>;
-  /** The same in the words that were typed: whoever says "lamp" means no other light. */
+  /** The same words as typed: "lamp" doesn't mean other lights. */
   typed?: string;
-  /** Names among it: they say whom it is about, and not what. */
+  /** Names in the question. They count less than its other words. */
   names?: ReadonlySet<string>;
-  /** What an answer has to have in it: a place, for whoever asks where. */
+  /** A test for the answer, such as a place for "where". */
   fits?: (fact: Fact) => boolean;
-  /** Whether it has to be so now: what was is no sight. */
+  /** Excludes facts about the past. */
   isNow?: boolean;
-  /** Whether it wants a reason: that stands beside what is asked about. */
+  /** The question asks for a reason, which may be in the next sentence. */
   isWhy?: boolean;
   isOpen?: (fact: Fact) => boolean;
 }
 
 export interface Found {
   facts: Fact[];
-  /** How much of what was sought stands there, from 0 to 1. */
+  /** The share of the question that is covered, from 0 to 1. */
   share: number;
-  /** How many of its words do. */
+  /** The number of matching words. */
   hits: number;
 }
 
-/** Words for the same kind of thing: whoever asks when two people spoke hears of a telephone call. */
+/** Groups of related words: a question about talking also finds a telephone call. */
 const kinds: Record<string, string> = table(
   Object.fromEntries(
     Object.entries({
@@ -75,23 +75,23 @@ const kinds: Record<string, string> = table(
   ),
 );
 
-/** What a sentence is about, and what kind of thing that is. */
+/** Returns the words of a text by meaning, with their groups. */
 export const wordsIn = (text: string): Set<string> => {
   const { words } = meaningIn(
     text
       .replace(/\b(?:Miss|Mrs?|Ms|Dr)\.? (?=\p{Lu})/gu, '')
       .replace(/(?<!\b(?:an?|the|his|her) )\bsaw\b/g, 'see')
       .replace(/\b(grand)?children\b/gi, '$1child')
-      // "forgot", "heard"
+      // Examples: "forgot", "heard"
       .replace(/\p{Ll}{3,}/gu, word => bases.get(word) ?? word)
-      // "quarrelled"
+      // Example: "quarrelled"
       .replace(/(?<=\p{L}{3}l)led\b/gu, ''),
   );
-  // Whoever buys is the buyer.
+  // "Buyer" also matches "buy".
   const doing = [...words].flatMap(word =>
     /(?:er|or)$/.test(word) ? [word.slice(0, -2), word.slice(0, -1)].filter(isVerb) : [],
   );
-  // "telephoned"
+  // Example: "telephoned"
   const done = [...words].flatMap(word =>
     /ed$/.test(word)
       ? [word.slice(0, -1), word.slice(0, -2)].flatMap(one =>
@@ -103,33 +103,33 @@ export const wordsIn = (text: string): Set<string> => {
   return new Set([...all, ...all.flatMap(word => kinds[word] ?? [])]);
 };
 
-/** These say nothing without what stands before them. */
+/** Sentences that need the previous one to be understood. */
 const hanging =
   /^(?:(?:He|She|They|It|Its|His|Her|Their|This|That|These|Those|There|Then|But|And|So|Or|Neither|Nobody else|Below|Above|Inside|Since then)\b|[^.]{0,40}\b(?:did|does|has|was|is) (?:not|n’t)\.$)|^[^,.]{0,60}\b(?:in|on|under|behind|with|of|to) (?:it|them)\b/;
-/** And these go on with it. */
+/** Sentences that continue the previous one. */
 const goingOn =
   /^(?:He|She|They|It|Its|His|Her|Their|“|But|And|So|Inside|[^.]{0,40}\b(?:did|does) not\.$)|\b(?:it|them)\b|\bthat (?:he|she|they)\b/;
 
-/** Names say whom something is about, and what is told of them is told of everybody. */
+/** Names and word groups have a lower weight, because they match too many facts. */
 const NAMED = 0.45;
 const KIND = 0.4;
-/** What nobody has written of may be another word for what is meant. */
+/** Words that occur in no fact have a lower weight, because they may be synonyms. */
 const UNKNOWN = 0.6;
 const NEAR = 0.55;
 
-/** Nobody waits until all of a long story has been compared. */
+/** Maximum number of facts compared by meaning, which is slow. */
 const MAX_COMPARED = 400;
-/** What has nothing to do with a question comes up to a fifth. */
+/** Unrelated sentences reach a similarity of about 0.2. */
 const LIKE = 0.28;
 const SURELY_LIKE = 0.4;
 const AHEAD = 0.035;
 
 const was = /\b(?:was|were|had)\b/;
 
-/** These ask, and name nothing. */
+/** Question words and function words. */
 const asked = /^(?:what|when|where|whose|which|does|have|that|this|with|from|your|about)$/;
 
-/** All that an author has written and anybody may know, to be found again by its words. */
+/** A searchable index of all public facts by the author. */
 export class Facts {
   private readonly all: readonly Kept[];
   private readonly places = new Map<string, number[]>();
@@ -144,7 +144,7 @@ export class Facts {
       }
   }
 
-  /** A word that stands everywhere says little, and one that stands nowhere asks for something else. */
+  /** Rare words have a high weight. Words that occur nowhere are reduced, because the question may use a synonym. */
   private weightOf = (word: string, names?: ReadonlySet<string>) =>
     Math.log(2 + this.all.length / (1 + (this.places.get(word)?.length ?? 0))) *
     (this.places.has(word) ? 1 : UNKNOWN) *
@@ -152,7 +152,7 @@ export class Facts {
 
   has = (word: string) => this.places.has(word);
 
-  /** What is quoted beside a thing: the words on a note. */
+  /** Returns the quoted text of a thing, such as the words on a note. */
   said(words: ReadonlySet<string>, isOpen: (fact: Fact) => boolean): string | undefined {
     const found = this.all.find(
       one =>
@@ -163,13 +163,12 @@ export class Facts {
     return found && /: (“[^”]+”)/.exec(found.text)?.[1];
   }
 
-  /** What everybody knows from the beginning. */
+  /** Returns the facts that are known from the beginning. */
   open = (): Fact[] => this.all.filter(({ isHidden, isAhead }) => !isHidden && !isAhead);
 
-  /** Everything that stands in one place. */
   ofBlock = (block: string): Fact[] => this.all.filter(one => one.block.startsWith(block));
 
-  /** The sentence that has most of what is sought, with what it needs to be understood. */
+  /** Returns the sentence that best fits the question, with neighbours that are needed to understand it. */
   find({
     words,
     typed = '',
@@ -185,17 +184,17 @@ export class Facts {
       [...words].flatMap(word => this.places.get(word) ?? []).flatMap(at => (fits ? [at, at + 1] : at)),
     );
     const areOnlyNames = [...words].every(word => names?.has(word));
-    // "What nobody wants" is said so.
+    // Consecutive words count more if they also occur together.
     const spoken = typed.split(/[^\p{L}']+/u);
     const phrases = spoken.flatMap((word, i) =>
       i && word.length > 3 && !asked.test(word) && spoken[i - 1]!.length > 3 && !asked.test(spoken[i - 1]!)
         ? `${spoken[i - 1]} ${word}`
         : [],
     );
-    // "What’s in the soup?" asks about whatever has a page of its own.
+    // "What’s in the soup?" prefers the codex entry about the soup.
     const isOfTitle = ({ words: own, named }: Kept) =>
       [...named].some(word => !word.startsWith('~') && !names?.has(word) && words.has(word)) &&
-      // "The tea towel" is no tea.
+      // "The tea towel" is not about tea.
       [...words].every(word => !isNoun(word) || names?.has(word) || own.has(word) || named.has(word));
     let best: { at: number; worth: number; share: number; hits: number } | undefined;
     for (const at of near) {
@@ -218,14 +217,14 @@ export class Facts {
         else said++;
         if (isHere && !names?.has(word) && !word.startsWith('~')) hits++;
       }
-      // "When did you find her?" is answered by what both of them have to do with at an hour.
+      // For "When did you find her?" a sentence with both people and a time is enough.
       if (!said && !areOnlyNames && !(fits && named > 1)) continue;
       const isNamed = typed
         .split(' ')
         .some(word => word.length > 3 && !asked.test(word) && fact.text.toLowerCase().includes(word));
       const together = phrases.filter(phrase => fact.text.toLowerCase().includes(phrase)).length;
       const isExplained = isWhy && after !== undefined && goingOn.test(after.text);
-      // What a plot has is more to the point than a page about a place, and of two that say as much the shorter one says it more plainly.
+      // Plot sentences are preferred to codex entries about places, and short sentences to long ones.
       const worth =
         share +
         (isExplained ? 0.3 : 0) +
@@ -239,7 +238,7 @@ export class Facts {
         Math.min(0.12, fact.words.size / 200);
       if (!best || worth > best.worth) best = { at, worth, share, hits };
     }
-    // Whoever asks where it is wants nothing else.
+    // A question such as "where" needs only one sentence.
     const isBrief = fits !== undefined && !isWhy && !hanging.test(this.all[best?.at ?? 0]?.text ?? '');
     return (
       best && {
@@ -250,7 +249,7 @@ export class Facts {
     );
   }
 
-  /** The sentence that is about what was asked, though it has none of its words: "does anyone have honey?" finds who keeps bees. */
+  /** Finds a sentence by meaning if no words match: "does anyone have honey?" finds the beekeeper. */
   near(asked: string, isOpen: (fact: Fact) => boolean): Found | undefined {
     const [best, next] = [...this.all.keys()]
       .slice(0, MAX_COMPARED)
@@ -267,7 +266,7 @@ export class Facts {
     const isBeside = (one: Kept | undefined): one is Kept => one?.block === fact.block && isOpen(one);
     const [before, after, more] = [this.all[at - 1], this.all[at + 1], this.all[at + 2]];
     const goesOn = (one: Kept | undefined): one is Kept => isBeside(one) && goingOn.test(one.text);
-    // Whoever asks why knows that it is so.
+    // For "why" the known fact is left out: only the reason after it is returned.
     if (isWhy && goesOn(after)) return [after, ...(goesOn(more) ? [more] : [])];
     const found: Fact[] = [...(hanging.test(fact.text) && isBeside(before) ? [before] : []), fact];
     return found.length < 2 && goesOn(after) ? [...found, after] : found;

@@ -3,7 +3,7 @@ import type { Page } from '../page';
 import { isNoun } from '../reading';
 import { answers, deeds, linesOf, remarks, settled } from '../words/smallTalk';
 
-/** What comes of a deed that its author has not thought of. */
+/** Returns a reaction to an action that the author has not foreseen. */
 export function reactionTo(page: Page): string | undefined {
   const { part, reading, who, isTold } = page;
   const done = part?.text ?? reading.text;
@@ -11,10 +11,10 @@ export function reactionTo(page: Page): string | undefined {
   return lines?.split('|').find(text => !isTold(text));
 }
 
-/** "Do you like football?" is heard: “Football? Not really.” */
+/** Repeats the subject of "Do you like football?": “Football? Not really.” */
 const named = /^(?:do|don't) you (?:like|love|enjoy|want|fancy|play) (?:the |an? |some )?(\p{L}+(?: \p{L}+)?)$/u;
 
-/** An answer that commits nobody to anything, and is given once. */
+/** Returns a non-committal answer, each only once. */
 export function guessFor(page: Page): string | undefined {
   const { part, reading, who } = page;
   if (who.isSilent) return undefined;
@@ -34,7 +34,7 @@ export function guessFor(page: Page): string | undefined {
   );
 }
 
-/** What somebody says to a remark that calls for nothing: they have heard what kind of remark it is. */
+/** Returns a generic reply that fits the kind of remark. */
 export function remarkOn(page: Page): string | undefined {
   const { part, reading, who, memory } = page;
   if (who.isSilent) return undefined;
@@ -47,7 +47,7 @@ export function remarkOn(page: Page): string | undefined {
   return fresh([...own, ...remarks.filter(([words]) => words.test(said)).map(([, lines]) => lines)], page, said);
 }
 
-/** The first line that has not been told, in an order that hangs on what was said. */
+/** Returns the first unused line; the order depends on the remark. */
 function fresh(rows: readonly string[], { turn, who, isTold }: Page, about: string, echo = ''): string | undefined {
   const chance = createChance(turn.storylineId, who.name, about);
   for (const row of rows) {

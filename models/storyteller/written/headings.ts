@@ -1,4 +1,4 @@
-/** Headings below which something happens, whatever else is said there. */
+/** Whether the section under this heading describes an event. */
 export const isScene = (label = '') =>
   /^(?:floor|act|chapter|day|night|scene|part|stage|level|room|week|round|phase|event|episode|morning|evening|step|top|start|beginning|middle|first|second|third|then|later|next|encounter|test|trial|task|challenge|problem|obstacle)\b/.test(
     label,

@@ -12,7 +12,7 @@ const culprit = '(?:killer|murderer|poisoner|thief|culprit|traitor|guilty one|on
 const crime =
   '(?:did (?:it|this)|(?:has |have )?(?:killed|murdered|poisoned|stole|stolen|drowned|strangled|shot|stabbed|pushed|betrayed|framed)\\b|put (?:the )?\\p{L}+ in\\b)';
 
-/** Whoever says these says that it was somebody. `{x}` is whoever that is. */
+/** Accusations. `{x}` is the accused character. */
 const verdicts = [
   `\\bit(?: was| is|'s been| has been|'s|s) (?:all |only |always )?(?:(?:the|our) [\\p{L} ]{3,30},? )?{x}(?!'s|,? (?:who|that) (?!${crime}))`,
   `{x}(?:,? (?:you|he|she))? ${crime}`,
@@ -23,12 +23,12 @@ const verdicts = [
 
 const verdictsOn = (who: string) => verdicts.map(said => said.replace('{x}', () => `(?:${who})`)).join('|');
 
-/** What is denied, asked, only thought of or told of others accuses nobody: "Your name is cleared". */
+/** Negations, questions and guesses are no accusations: "Your name is cleared". */
 const unsaid =
   /\?|\b(?:not|never|nobody|no one|innocent|clear(?:ed|s)?|if|unless|whether|maybe|perhaps|might|could|would|who|wonder|say|says|thinks|thought|suspect|afraid|sorry|pretend)\b|\b(?:is|was|did|do|does|has|have|had|could|would|wo|ca|are|were)n'?t\b/;
 const unsure = /\b(?:think|believe|guess|reckon|bet|suppose|feel)\b/;
 
-/** Whatever is said to one person alone is no verdict. */
+/** An accusation in private doesn't end the story. */
 const privately =
   /\b(?:aside|quietly|whisper|whispers|under my breath|in private|alone|between (?:us|you and me)|to one side)\b/;
 
@@ -39,12 +39,12 @@ const namesFor = ({ name, short, role }: Person) =>
   [name, short, ...(role.alias ? [`the ${role.alias}`] : []), ...name.split(' ').filter(word => word.length > 3)].map(
     one => one.toLowerCase(),
   );
-/** "Reverend Ade" answers to "Ade". */
+/** Returns the name without a title: "Ade" for "Reverend Ade". */
 const calling = ({ short }: Person) => short.split(' ').at(-1)!;
 const isNamedIn = (person: Person, text: string) =>
   new RegExp(`(?<!\\p{L})(?:${namesFor(person).map(escapeRegExp).join('|')})(?!\\p{L})`, 'u').test(text);
 
-/** "I whisper to Maureen: he loved you" says it to her. */
+/** "I whisper to Maureen: he loved you" is addressed to Maureen. */
 const sentencesIn = (typed: string) =>
   typed
     .replace(
@@ -56,7 +56,7 @@ const sentencesIn = (typed: string) =>
 
 const pointing = /\b(?:point|points|pointing|finger|nod|nods) (?:at|to|towards|on)\b/;
 
-/** Whoever the player says it was, in whatever words. */
+/** Returns the character whom the player accuses. */
 function accused(people: readonly Person[], typed: string, isAsked: boolean): Person | undefined {
   const text = plainly(typed);
   if (!isAsked && privately.test(text)) return undefined;
@@ -64,7 +64,7 @@ function accused(people: readonly Person[], typed: string, isAsked: boolean): Pe
   for (const sentence of sentencesIn(text)) {
     const named = people.filter(person => isNamedIn(person, sentence));
     if (named.length === 1) listener = named[0];
-    // "I did say, it was Colin."
+    // Example: "I did say, it was Colin."
     const said = sentence.replace(
       /^(?:i (?:did say|said|told you|say|have said)|as i said|well|so|right)[,:]? (?:that )?/,
       '',
@@ -73,10 +73,10 @@ function accused(people: readonly Person[], typed: string, isAsked: boolean): Pe
     const isSaidOf = (who: string[]) => new RegExp(verdictsOn(who.map(escapeRegExp).join('|')), 'u').test(said);
     const found = named.filter(person => isSaidOf(namesFor(person)));
     if (found.length === 1) return found[0];
-    // "I walk over to Colin. I know that you did it" is said to him alone.
+    // "I walk over to Colin. I know that you did it" is said in private.
     const isAside = listener !== undefined && turning(listener).test(text) && !openly.test(text);
     if (listener && named.length < 2 && !isAside && isSaidOf(['you'])) return listener;
-    // "I point at Edith. It was her."
+    // Example: "I point at Edith. It was her."
     if (listener && !named.length && pointing.test(text) && isSaidOf(['her', 'him', 'she', 'he'])) return listener;
   }
   return undefined;
@@ -85,7 +85,7 @@ function accused(people: readonly Person[], typed: string, isAsked: boolean): Pe
 const choosing =
   /\b(?:i'll|i will|i'd|i would|we'll|we will|let's|let us|i (?:choose|decide|pick|think)|tell|say|call|ok|okay|yes|then|rather|better|should)\b/;
 
-/** While the last choice waits, a word that only one of its ways has chooses it: "I'll tell them it was his heart." */
+/** In the final choice, a word that belongs to only one option selects it: "I'll tell them it was his heart." */
 function chosen(ways: readonly Option[], typed: string): Option | undefined {
   const open = ways.filter(way => !guessing.test(way.do));
   const told = sentencesIn(plainly(typed)).filter(
@@ -95,10 +95,10 @@ function chosen(ways: readonly Option[], typed: string): Option | undefined {
       !/^(?:and |so |but )?(?:who|whose|what|where|when|why|how|which|is|are|was|were|do|does|did|can|could|has|have)\b/.test(
         text,
       ) &&
-      // "My brother is cursed" names what it is about, and chooses nothing.
+      // "My brother is cursed" is a statement and selects nothing.
       ((text.split(' ').length < 6 && !/\b(?:is|are|was|were|has|had|i want|i need)\b/.test(text)) ||
         choosing.test(text)) &&
-      // Whoever does something else has not chosen yet.
+      // A different action selects nothing.
       !(
         /^(?:i|we) (?!tell|say|choose|think|want|will|would|decide)/.test(text) && readMessage(text).deed !== undefined
       ),
@@ -106,7 +106,7 @@ function chosen(ways: readonly Option[], typed: string): Option | undefined {
   const said = topicsOf(told.join(' '));
   const found = open.filter(way => {
     const others = new Set(open.filter(one => one !== way).flatMap(one => topicsOf(one.do)));
-    // Somebody's name alone chooses nothing.
+    // A name alone selects nothing.
     const isName = (word: string) =>
       new RegExp(`(?<!^)\\b${escapeRegExp(word)}\\b`, 'iu').test(way.do.replace(/(?<!^)\b\p{Ll}+/gu, ''));
     return topicsOf(way.do).some(word => !others.has(word) && word.length > 3 && !isName(word) && said.includes(word));
@@ -115,7 +115,7 @@ function chosen(ways: readonly Option[], typed: string): Option | undefined {
 }
 
 const MOSTLY = 0.7;
-/** "I carry the pot down the stairs" is what comes of letting her go. */
+/** Recognizes an option by its outcome: "I carry the pot down the stairs" after letting her go. */
 function comingTo(ways: readonly Option[], endings: readonly Ending[], typed: string): Option | undefined {
   if (/\?/.test(typed)) return undefined;
   const said = topicsOf(typed);
@@ -126,7 +126,7 @@ function comingTo(ways: readonly Option[], endings: readonly Ending[], typed: st
   return found.length === 1 ? found[0] : undefined;
 }
 
-/** Politeness before a question is none of it. */
+/** Polite phrases before a question, which are ignored. */
 const polite =
   /(?:(?:forgive me|excuse me|pardon me|i'm sorry|sorry|with respect|if you don't mind|(?:just )?(?:one|a) (?:\p{L}+ )?(?:more )?(?:question|thing)|(?:just )?out of (?:interest|curiosity)|tell me honestly|be honest)(?:,? but|[,:]) ?)(?=(?:who|what|where|when|why|how|which|is|are|was|were|do|does|did|can|could|have|has)\b)/giu;
 
@@ -138,13 +138,13 @@ const turning = (person: Person) => {
   );
 };
 
-/** Whoever says these to somebody alone wants to hear it from them. */
+/** Messages that ask a character for a confession in private. */
 const confiding =
   /\bi know\b(?! (?:you|who|how|where|when|why|nothing|the way)\b)|\bi know (?:what|that|it was|you did)|\byou can (?:tell|trust|talk)\b|\b(?:confess|own up|get it off your chest|tell me (?:everything|the truth|what (?:really )?happened|what's wrong))\b|\bwhat (?:is it|are you (?:hiding|not telling))\b|\bgo easier\b/;
 const consoling =
   /\byou (?:didn't|did not|never|haven't) (?:kill|hurt|do|done|murder|poison|killed)|\bit (?:wasn't|was not|isn't) (?:you|your (?:fault|doing))|\b(?:not your fault|nobody blames you|no one blames you|you(?:'re| are) (?:innocent|not to blame))/;
 
-/** "I take Winnie aside. You didn’t do it." is said to Winnie: whoever the player has turned to is who they speak with. */
+/** Adds the listener: after "I take Winnie aside" the sentence "You didn’t do it." is addressed to Winnie. */
 function addressed(people: readonly Person[], typed: string): string {
   let listener: Person | undefined;
   let isTrusted = false;
@@ -161,14 +161,14 @@ function addressed(people: readonly Person[], typed: string): string {
           ? `${calling(listener!)}, it was not your fault.`
           : `${calling(listener!)}, tell me the truth.${/\bi promise\b/.test(text) ? ' I promise.' : ''}`;
       }
-      // What follows has been said with it.
+      // The next sentences belong to the same private remark.
       if (isAlone && isTrusted && !/^(?:i|we) /.test(text)) return [];
       const met = named.find(person => turning(person).test(text));
       if (met) {
         listener = met;
         return sentence;
       }
-      // "I sit down next to her": whoever else is named takes over.
+      // When another character is named, the listener changes.
       if (named.length) listener = undefined;
       const isSpoken =
         !/^["“(*]/.test(sentence) &&
@@ -196,63 +196,63 @@ const senses: Record<string, string> = table({
   listen: 'listen to',
 });
 
-/** What people write who are in no hurry, as it is heard. */
+/** Simplifies longer phrases for the parser. */
 const wordings: [RegExp, (...found: string[]) => string][] = [
-  // "Oh dear." calls nobody, and "he was a fair man, I think" is not about thinking.
+  // "Oh dear." is no address, and "I think" is no action.
   [
     /^(?:oh,? )?(?:dear(?: me| oh dear)?|my goodness|goodness(?: me)?|gosh|blimey|crikey|good grief|heavens)[.!,…]+ (?=\p{L})/iu,
     () => '',
   ],
   [/,? i (?:think|suppose|guess|reckon)(?=[.!]|$)/giu, () => ''],
-  // "I have a careful sniff" smells it.
+  // "I have a careful sniff" becomes "I smell".
   [
     /\b(?:have|take|get|grab|sneak) (?:an?|another) (?:(?:\p{L}+,? )?\p{L}+ )?(sniff|smell|whiff|sip|taste|bite|nibble|look|peek|peep|listen)\b(?! (?:a?round|about|for|out|up|back|over|into|inside|in|through|behind|under)\b)(?: (?:of|at|to|from)\b)?(?=(?: (\p{L}+))?)/giu,
     (_, sense = '', next = '') =>
       `${senses[sense.toLowerCase()]}${next && !/^(?:and|but|then|before|while|as|in|with)$/i.test(next) ? '' : ' it'}`,
   ],
   [/(?<=^|[.!?] )i (?:won['’]?t|will not|can['’]?t|cannot) [^.!?]+[.!] (?=[^.!]+\?)/giu, () => ''],
-  // What is thrown on the floor is meant to break.
+  // Throwing a thing on the floor means to break it.
   [
     /\b(?:throw|hurl|fling|smash|slam|dash|chuck) ((?:the|my|her|his|that|this|your) (?:\p{L}+ )?\p{L}+) (?:down )?(?:on|onto|against|to|at) the (?:floor|wall|ground|stones?|rocks?|tiles)\b/giu,
     (_, thing = '') => `break ${thing}`,
   ],
-  // "Hands up who touched it" asks everybody.
+  // "Hands up who touched it" becomes "Who touched it?"
   [
     /(?:(?<=^|[.!?] )(?:everyone|everybody|all of you),? )?\bhands up,? (?:if you|who(?:ever)?|everyone who|everybody who) ([^.!?]+)[.!?]?/giu,
     (_, did = '') => `Who ${did}?`,
   ],
-  // What is not done needs no answer beside what is.
+  // Removes actions that the player doesn't do.
   [
     /(?<=^|[.!?] )i (?:don['’]?t|do not) (?!know|think|want|like|believe|care|trust|understand|mind|remember|have|need)[^.!?]+[.!] (?=i \p{L})/giu,
     () => '',
   ],
-  // "I tell her that the tea didn’t kill him" is a comfort to whoever made it.
+  // "I tell her that the tea didn’t kill him" comforts the character who made the tea.
   [
     /\bi (?:tell|assure|promise) (\p{Lu}\p{L}+) (?:\p{L}+ly )?(?:that )?[^.!?]{3,40} (?:did(?:n['’]?t| not)) (?:kill|hurt|harm|poison) (?:him|her|them|anyone|anybody)\b/giu,
     (_, who = '') => `${who}, it was not your fault`,
   ],
-  // "Do you want to move up here, free soup?" frees nobody.
+  // In "Do you want to move up here, free soup?" the word "free" is no verb.
   [/(?<=,) free (?=\p{L}+[.!?]?$)/iu, () => ' some '],
-  // Under water nobody lands on their feet.
+  // "Dive" means to swim down, not to jump.
   [/(?<=\bi )dive(?: in| down)?(?=[.!,]| and\b|$)/giu, () => 'swim down'],
-  // Whoever climbs to a room goes there, and whoever crouches beside somebody hides from nobody.
+  // "Climb to a room" means to go there, and "crouch beside" somebody means to kneel, not to hide.
   [/(?<=\b(?:i|and|then) )climb (?=(?:back |up |down )?(?:to|into|aboard|out|down) )/giu, () => 'go '],
   [
     /(?<=\b(?:i|and|then) )(?:crouch|squat|duck) (?:down )?(?=(?:by|beside|next|in front|near|over) )/giu,
     () => 'kneel down ',
   ],
-  // "Is that his cardigan you’re wearing?" asks once.
+  // "Is that his cardigan you’re wearing?" is one question.
   [
     /(?= (?:that )?you)(?<=\b(?:is|are) (?:that|this|those|these|it) [^.!?]{3,40}) (?:that )?you['’]?re \p{L}+ing\?/giu,
     () => '?',
   ],
-  // "I hug her a bit too long" asks for no shorter replies.
+  // "I hug her a bit too long" is no request for shorter replies.
   [
     /(?= (?:a (?:bit|little) |far |much |slightly )?too )(?<=\bi [^.!?]{3,40}) (?:a (?:bit|little) |far |much |slightly )?too (?:long|short)\b/giu,
     () => ' for a while',
   ],
   [/(?<=^|[.!?] )back (?=(?:to|into|in|up|down|outside|inside) )/giu, () => 'I go back '],
-  // "Your name is cleared" names nobody.
+  // "Your name is cleared" means "you are innocent".
   [
     /\b(your|his|her|\p{Lu}\p{L}+['’]s) name is (?:now )?(?:clear(?:ed)?|clean)\b/gu,
     (_, whose = '') =>
@@ -262,13 +262,13 @@ const wordings: [RegExp, (...found: string[]) => string][] = [
     /\bi (?:won['’]?t|will not|will never|would never) (?:breathe|say|tell) (?:a word|a soul|anyone|anybody)(?: of (?:it|this|that)| about (?:it|this|that))?/giu,
     () => 'I promise',
   ],
-  // "The nearest that isn’t burnt" refuses nothing, and neither does "nobody thinks on an empty stomach".
+  // The negation in "the nearest that isn’t burnt" or "nobody thinks on an empty stomach" is no refusal.
   [
     /(?= (?:that|which|who))(?<=\b(?:whatever|anything|something|one|nearest|first|next)\b[^,.!?]{0,24}) (?:that|which|who) (?:is|are|was|does|has)(?:n['’]?t| not) [^,.!?]+/giu,
     () => '',
   ],
   [/(?<=^|[.!?] )(?:well,? )?(?:nobody|no one) [^.!?]+[.!] (?=i \p{L})/giu, () => ''],
-  // "Any footprints? Gloves?" asks twice whether there are any, and "Names? What are they called?" only once.
+  // "Any footprints? Gloves?" are two questions, "Names? What are they called?" only one.
   [
     /(?<=^|[.!?] )any ([\p{L} ]{3,40}\?)(?: (\p{L}+)\?)?/giu,
     (_, first = '', other = '') => `Are there any ${first}${other && ` Are there any ${other.toLowerCase()}?`}`,
@@ -277,7 +277,7 @@ const wordings: [RegExp, (...found: string[]) => string][] = [
     /^(?!(?:who|what|where|when|why|how|which|really|yes|no|coffee|tea|ready|ok|okay)\b)\p{L}+(?:, \p{L}+| \p{L}+)?\?+ (?=\p{L})/iu,
     () => '',
   ],
-  // Whoever smells it need not ask what it smells of.
+  // After "I smell it" the question what it smells of is redundant.
   [/(?=(?:what )?does )(?<=\b(smell|taste)\b[^?]{0,80}[.!] )(?:what )?does it (?:smell|taste)[^?]*\?/giu, () => ''],
 ];
 
@@ -288,7 +288,7 @@ const asked = (typed: string): string =>
     typed,
   );
 
-/** Whether the player goes somewhere, and nobody with them: whoever stays behind says nothing there. */
+/** Whether the player leaves alone, so that the other characters can't speak. */
 export function isGoingAlone(people: readonly Person[], typed: string): boolean {
   const text = plainly(typed);
   const goes =
@@ -301,11 +301,11 @@ export function isGoingAlone(people: readonly Person[], typed: string): boolean 
 }
 
 /**
- * What the player's message comes to, where it says so less plainly than the storyteller hears: an accusation, the way that
- * it chooses, or the same with whoever it is said to.
+ * Rewrites the message into a form that the storyteller understands reliably: an accusation, an option, or a sentence
+ * with its listener. Returns undefined if nothing changes.
  */
 export function heardAs({ tale, people, petNames }: Written, written: string, before: string): string | undefined {
-  // "I give Annabel to Posy" gives her the doll.
+  // In "I give Annabel to Posy" the doll's name is replaced by "the doll".
   const typed = [...petNames].reduce(
     (text, [name, noun]) =>
       new RegExp(`\\b${escapeRegExp(noun)}\\b`, 'i').test(text)
@@ -320,7 +320,7 @@ export function heardAs({ tale, people, petNames }: Written, written: string, be
     .replace(/[^\p{L} ]/gu, '')
     .trim();
   const named = people.filter(person => isNamedIn(person, bare));
-  // "Well, Winnie, I suppose" answers whoever asks for a name.
+  // After the question for the culprit, a name is an answer: "Well, Winnie, I suppose".
   const isName =
     isAsked &&
     named.length === 1 &&
@@ -330,7 +330,7 @@ export function heardAs({ tale, people, petNames }: Written, written: string, be
   const culprit = ways.length ? (isName ? named[0] : accused(people, typed, isAsked)) : undefined;
   const verdict = culprit && ways.find(way => culprit.meant.names.some(name => way.do.includes(name)));
   if (verdict) return verdict.do;
-  // "I arrest him", where only one way arrests anybody.
+  // "I arrest him" is clear if only one option contains an arrest.
   const [, verb = ''] = /^(?:ok,? |then |so )?i (\p{Ll}+) (?:him|her|it|them)\b(?! \p{L})/u.exec(bare) ?? [];
   const same = last.filter(way => !/\belse\b/.test(way.do) && way.do.toLowerCase().startsWith(`${verb} `));
   if (isAsked && verb && same.length === 1) return same[0]!.do;
@@ -338,7 +338,7 @@ export function heardAs({ tale, people, petNames }: Written, written: string, be
     ? (chosen(last, typed) ?? advised(last, typed) ?? comingTo(last, tale.endings, typed))
     : undefined;
   if (way) return way.do;
-  // "I go over to Wanda" lets nobody go.
+  // "I go over to Wanda" doesn't select the option "Let her go".
   const stepping = isAsked && last.some(one => /^Let .+ go\.$/.test(one.do));
   const meant = stepping
     ? typed.replace(
@@ -346,7 +346,7 @@ export function heardAs({ tale, people, petNames }: Written, written: string, be
         '$1I step ',
       )
     : typed;
-  // Whoever has no answer yet has not chosen to give none.
+  // "I don't know yet" doesn't select the option to say nothing.
   const undecided = isAsked
     ? meant.replace(/\bI (?:do not|don['’]t) know(?: yet| what to \p{L}+)?(?=[.!,]|$)/iu, 'I hesitate')
     : meant;

@@ -13,11 +13,11 @@ const opening = new RegExp(
 );
 const atClock = new RegExp(`^(?:At|By|Around|Towards) (${clock}),? (?=\\S)(.+)$`, 'u');
 
-/** A moment of a story, as its author names it. */
+/** A time in the story, as named by the author. */
 export interface Hour {
-  /** "Sunday morning", "Saturday, noon". */
+  /** Examples: "Sunday morning", "Saturday, noon" */
   name: string;
-  /** What of it somebody has to name who wants to be there. */
+  /** Words that a message must contain to go to this time. */
   words: string[];
 }
 
@@ -36,7 +36,7 @@ const hourOf = (day: string, time = ''): Hour => {
   return { name, words: wordsIn(name) };
 };
 
-/** "On Sunday morning Wanda wants to go out" happens then, and the rest of it is what happens. */
+/** Splits "On Sunday morning Wanda wants to go out" into time and event. */
 export function hourIn(text: string): { hour: Hour; rest: string } | undefined {
   const [, day = '', time, rest = ''] = opening.exec(text) ?? [];
   const isPlain = /^(?:day|next|last|first)$/i.test(day) || /^(?:is|was|are|were|of|has|had|’s)\b/.test(rest);
@@ -49,7 +49,7 @@ export function hourIn(text: string): { hour: Hour; rest: string } | undefined {
   return only ? { hour: hourOf('', only), rest: then } : undefined;
 }
 
-/** "It is Sunday morning." */
+/** Example: "It is Sunday morning." */
 export const toldHour = ({ name }: Hour) => `It is ${name}.`;
 
 const passing =
@@ -58,12 +58,12 @@ const alike: [RegExp, string][] = [
   [/(?<![:\d])\b(?:twelve(?: o'clock)?|12(?: ?pm)?|midday)\b(?!:)/g, 'noon'],
   [/\b(\d{1,2}) ?(?:pm|am|o'clock)\b/g, '$1'],
 ];
-/** Whether a message goes to that moment: "I wait until Saturday at noon." */
+/** Whether a message goes to this time: "I wait until Saturday at noon." */
 export function goesTo({ words }: Hour, typed: string): boolean {
   const text = inWords(retold(typed.toLowerCase().replaceAll('’', "'"), alike));
   const said = new Set(text.split(/[^\p{L}\d]+/u));
   const isAsked = /\?/.test(text) && !/\b(?:can|shall|could) (?:i|we)\b/.test(text);
-  // "I wait until Saturday" says no hour, and is there at the right one.
+  // The day alone is enough: "I wait until Saturday".
   const day = words.find(word => /day$/.test(word));
   if (!isAsked && day && said.has(day) && /\b(?:wait|waits|until|till|sleep|skip)\b/.test(text)) return true;
   return !isAsked && words.length > 0 && words.every(word => said.has(word)) && passing.test(text);
@@ -72,5 +72,5 @@ export function goesTo({ words }: Hour, typed: string): boolean {
 const resting =
   /\b(?:go(?:es)? to (?:bed|sleep)|sleep|(?:say )?good ?night|until (?:the )?(?:morning|next day|tomorrow)|next (?:day|morning)|in the morning|spend the night|camp|the following day|tomorrow comes)\b/;
 
-/** Whoever goes to bed wakes up on another day. */
+/** Whether the player goes to sleep, which begins the next day. */
 export const isResting = (typed: string) => resting.test(typed.toLowerCase());

@@ -33,16 +33,16 @@ import { isShutBy, topicsOf } from './telling';
 import { inOwnWords, spoken } from './voice';
 import type { Written } from './written';
 
-/** Whether a sentence says what comes of a way to end the story. */
+/** Whether the sentence is the outcome of an ending option. */
 const isOutcome = ({ outcome }: Way, text: string) =>
   outcome.some(one => text.toLowerCase().endsWith(one.toLowerCase()));
 
-/** Whoever has nothing to say to it has heard it. */
+/** Default reactions to statements. */
 const heard: Partial<Moments> = {
   told: ['{Who} nods.', '{Who} thinks about that.', '“Hm,” says {who}.', '{Who} looks at you, and away again.'],
 };
 
-/** Who answers in a story without anybody else in it. */
+/** Replies in stories without other characters. */
 const silence: Role = {
   key: 'silence',
   name: 'The silence',
@@ -53,13 +53,12 @@ const silence: Role = {
   knows: {},
 };
 
-/** Somebody has to answer in every scene, even if it is nobody. */
+/** Adds a silent role to each scene, because every scene needs somebody who reacts. */
 function aloneIn(tale: Tale, nobody = silence): Tale {
   const withSilence = (scene: Scene) => ({ ...scene, others: [...(scene.others ?? []), nobody] });
   return { ...tale, moments: {} as Moments, others: [nobody], acts: tale.acts.map(act => act.map(withSilence)) };
 }
 
-/** What people say who would rather not. */
 const refusals = [
   'I’d rather not talk about that.',
   'Ask me something else.',
@@ -71,7 +70,7 @@ const refusals = [
   'I’ve forgotten. I’ve taken great care to.',
 ];
 
-/** Whoever keeps something says what their author has them say before they tell it, or begins to, and stops. */
+/** Adds the lines that a character says before telling a secret: the author's own, else generic hints and refusals. */
 function keepSecrets(person: Person, place: number) {
   const { secrets, voice, evasions, short } = person;
   for (const [i, secret] of secrets.entries()) {
@@ -82,18 +81,18 @@ function keepSecrets(person: Person, place: number) {
   }
 }
 
-/** Whether an author wants what only the storyteller has read to be found by playing, and told to nobody who asks for it. */
+/** Whether the author wants secrets to be discovered by playing instead of asking. */
 const isSecretive = ({ secretMode, promptGuideline = '', reminder = '' }: StorylineSnapshot) =>
   secretMode === true ||
   sentencesIn(`${promptGuideline}\n${reminder}`).some(text =>
     /\b(?:never|don[’']t|do not) (?:tell|reveal|say|give away)\b|\bkeep\b.{1,60}\b(?:hidden|secret)\b/i.test(text),
   );
 
-/** As many stories are kept ready at once. */
+/** Size of the cache of compiled tales. */
 const MAX_KEPT = 200;
 const kept = new Map<string, Written>();
 
-/** Everything that a tale is made from. */
+/** Returns all texts that the tale is compiled from. */
 const textsOf = ({ characterSnapshots = [], ...story }: StorylineSnapshot) => [
   story.languageCode,
   story.promptPlot || story.plot || story.plotSummary,
@@ -114,8 +113,8 @@ const textsOf = ({ characterSnapshots = [], ...story }: StorylineSnapshot) => [
 ];
 
 /**
- * The tale of a story that somebody has written: its scenes, people and endings, made from its texts alone. It is made once,
- * and anew when they change.
+ * Returns the tale of a user's story: scenes, characters and endings, made from the author's texts. Cached until the
+ * texts change.
  */
 export function writtenTale(storyline: StorylineSnapshot): Written {
   const key = createHash('sha256')
@@ -123,31 +122,31 @@ export function writtenTale(storyline: StorylineSnapshot): Written {
     .digest('base64');
   const known = kept.get(key);
   const written = known ?? compile(storyline);
-  // Whatever was told last is kept longest.
+  // Moves the entry to the end, so that the oldest one is deleted first.
   kept.delete(key);
   kept.set(key, written);
   if (kept.size > MAX_KEPT) kept.delete(kept.keys().next().value!);
   return written;
 }
 
-/** "Jonah plays bass and is in love", as somebody is all the time. */
+/** Permanent facts about a character: "Jonah plays bass and is in love". */
 const saysWho =
   /^\p{Lu}\p{L}+(?: \p{Lu}\p{L}+)? (?:is (?!looking|waiting|coming|standing|going)|has (?:had|been|an?|the|no)\b|plays|works|wants|loves|hates|owns|runs|keeps|lives|needs|knows|owes|can’t|never)\b/u;
 
-/** What somebody wants is theirs to say, wherever it stands. */
+/** A character's wishes belong to their description, wherever they are written. */
 const wishes = /^\p{Lu}\p{L}+(?: \p{Lu}\p{L}+)? (?:wants|loves|hates|fears|owes|misses|dreams)\b/u;
 
-/** What a plot says of its people belongs to them, as if it stood in their own description. */
+/** Adds the plot's sentences about a character to their description. */
 function withNotes(cast: readonly Cast[], plot: string): Cast[] {
   let last: string | undefined;
   const all = statementsOf(plot).map(one => {
     const text = whole(one.text);
     const named = cast.find(({ name = '' }) => text.includes(calledName({ name })));
     if (named) last = calledName({ name: named.name ?? '' });
-    // "He won’t admit it unless …" goes for whoever was told of last.
+    // In "He won’t admit it unless …" the pronoun means the character mentioned last.
     return { ...one, text: isShutBy(text) && last ? text.replace(/^(?:He|She|They)\b/, () => last!) : text };
   });
-  // Before anything happens, a plot says who is who.
+  // The first paragraph of a plot introduces the characters.
   const about = all.filter(
     ({ label = '', block, text }) =>
       isOfPeople(label) ||
@@ -167,7 +166,7 @@ function withNotes(cast: readonly Cast[], plot: string): Cast[] {
       return isTheirs(text) || goesOn ? text : [];
     });
     const described = one.promptDescription || one.description || one.descriptionSummary || '';
-    // "Vera, smuggler, knows the way out" says two things of her.
+    // "Vera, smuggler, knows the way out" contains two facts.
     const told = own.map(text =>
       text.replace(
         /^(\p{Lu}\p{L}+\.?(?: \p{Lu}\p{L}+){0,2}), (?:an? |the )?(\p{Ll}[\p{Ll} ]{2,30}), (\p{Ll}+s .+)$/u,
@@ -228,7 +227,7 @@ function compile(typed: StorylineSnapshot): Written {
   );
   const script = speeches && playScript(speeches, people, opening);
   if (script) Object.assign(plot, { beats: [], ways: script.ways, finale: script.finale, directions: [] });
-  // Who did it is not told before the player has said so.
+  // The culprit is not revealed before the player's accusation.
   const isGuessed = plot.ways.some(way => guessing.test(way.do));
   const named = people.filter(({ meant }) =>
     plot.ways.some(way => guessing.test(way.do) && meant.names.some(name => way.do.includes(name))),
@@ -238,8 +237,7 @@ function compile(typed: StorylineSnapshot): Written {
   const present = whoIsThere(people, opening);
   const staged = stage(plot.beats, people, storyline, isGuessed, culprits, present, plot.stages.length * 2);
   const { truths, found, clues, account } = staged;
-  // Whoever did it does not come and say so.
-  // And what an author calls a secret is earned, or never told.
+  // The culprit doesn't confess unasked, and secrets in the author's own section must be earned.
   const confessions = staged.confessions.filter(
     ({ text }) =>
       !people.some(
@@ -247,7 +245,7 @@ function compile(typed: StorylineSnapshot): Written {
           (culprits.includes(person) || person.areSecretsApart) && person.secrets.some(({ told }) => told === text),
       ),
   );
-  /** "Don’t tell the player this": then it comes out by itself for nobody. */
+  /** If the author forbids telling a secret, no character reveals it unasked. */
   const isShut = isSecretive(storyline);
   const shown = storyline.secretMode ? [storyline.plotSummary, storyline.plot, opening].join('\n') : written;
   const isUnseen = (text: string) => told.includes(text) && !shown.includes(text);
@@ -262,7 +260,7 @@ function compile(typed: StorylineSnapshot): Written {
         names,
       );
   const clock = clockIn(storyline.statSchema ?? []);
-  // "It is enough that someone calls their mother by her name."
+  // Replaces "mother" by her name if the author demands that the player uses it.
   for (const { name, kin } of strangers)
     for (const { keys } of people)
       for (const key of keys)
@@ -292,12 +290,12 @@ function compile(typed: StorylineSnapshot): Written {
       (hasVerb(text) || text.split(' ').length > WORDY) &&
       !/\byou\b/i.test(text) &&
       !people.some(({ meant }) => meant.names.some(name => text.includes(name) && !text.includes(`${name}’s`)))
-        ? // "THE PLAN" stands above it, and not in it.
+        ? // A heading such as "THE PLAN" is no part of the text.
           { ...noteOf(text, names), topics: [...topicsOf(text, names), ...topicsOf(label)] }
         : [],
     ),
     ...(isGuessed ? [] : found).flatMap(text =>
-      // What somebody has done lies nowhere.
+      // Actions of characters aren't things that can be found.
       /^(?:He|She|They)\b/.test(text) || names.some(name => text.startsWith(`${name.split(' ')[0]} `))
         ? []
         : noteOf(text, names, true),
@@ -317,7 +315,7 @@ function compile(typed: StorylineSnapshot): Written {
       );
     else person.reasons = reasonsOf(person, plot.beats, names);
     keepSecrets(person, i);
-    // The dead are told of, and say nothing.
+    // Dead characters don't speak.
     if (isAway(person)) person.role.isSilent = true;
   }
   const acts = [
@@ -337,7 +335,7 @@ function compile(typed: StorylineSnapshot): Written {
     acts,
     always: [...scenes.flatMap(({ ask = [] }) => ask.filter(way => way.isWhole)), ...end.always, ...results],
     endings: [...end.endings, ...limitsIn(plot.directions, storyline.statSchema ?? []).map(({ ending }) => ending)],
-    // Whoever asks at once what has happened hears nothing that only the storyteller knows.
+    // The summary for new players must not contain secrets.
     recap: storyline.plotSummary
       ? asTold(storyline.plotSummary)
       : storyline.secretMode
@@ -384,7 +382,7 @@ function compile(typed: StorylineSnapshot): Written {
   };
 }
 
-/** "The poisoner is Odo", "He is the thief": of all who may be accused, whoever has done it. */
+/** Whether the texts name this character as the culprit: "The poisoner is Odo", "He is the thief". */
 function isGuilty({ meant, secrets }: Person, all: readonly Statement[]): boolean {
   const culprit = meant.names.map(escapeRegExp).join('|');
   const guilt =
@@ -402,7 +400,7 @@ function isGuilty({ meant, secrets }: Person, all: readonly Statement[]): boolea
   );
 }
 
-/** "The telephone is in the trunk of her car": a thing, and where it lies. */
+/** Whether the sentence tells where a thing is: "The telephone is in the trunk of her car". */
 const isStowed = (text: string, names: readonly string[]) =>
   (/^(?:In|On|Under|Behind|Inside|Beneath) (?:the|her|his|their|an?) [^,;]*\bthere (?:is|are)\b/.test(text) ||
     /^(?!(?:He|She|They|It|You|I|Nobody|Somebody)\b)[^,;:]{3,40}\b(?:is|are|lies?|hangs?|stands?|sits?|hidden)\b[^,;]*\b(?:in|on|under|behind|inside|beneath) (?:the|her|his|their|an?)\b/.test(
@@ -410,10 +408,13 @@ const isStowed = (text: string, names: readonly string[]) =>
     )) &&
   !names.some(name => text.startsWith(name.split(' ')[0]!));
 
-/** Nobody gives more: in a plot of one paragraph all of it would be everybody’s. */
+/** Maximum number of reasons per character; a plot in one paragraph would otherwise assign all of it to everybody. */
 const MAX_REASONS = 40;
 
-/** What a plot says of somebody in one breath: "Winnie also got at that flask. He’d given her scones a two." */
+/**
+ * Returns what the plot says about a character in one paragraph: "Winnie also got at that flask. He’d given her scones
+ * a two."
+ */
 function reasonsOf({ meant, voice, short, name }: Person, beats: readonly Beat[], names: readonly string[]): string[] {
   const isTheirs = (text: string) => meant.names.some(one => text.startsWith(`${one} `));
   const blocks = new Set(beats.flatMap(({ kind, block, text }) => (kind === 'truth' && isTheirs(text) ? block : [])));
@@ -431,15 +432,18 @@ function reasonsOf({ meant, voice, short, name }: Person, beats: readonly Beat[]
   });
 }
 
-/** A shorter line without a verb is only a name. */
+/** Minimum length, in words, of a line without a verb. Shorter ones are only names. */
 const WORDY = 7;
 
-/** What can still be seen the next time somebody looks. */
+/** Whether something can be seen again later. */
 const lasting = /\b(?:is|are|has|have|hangs?|stands?|lies|been|keeps?|again and again)\b/;
 
 const FEW = 3;
 
-/** Whoever the opening has do something is there; if it names nobody, whoever comes first. Sandwiches "from Eunice" bring nobody. */
+/**
+ * Returns the characters who are active in the opening, else the first one. Sandwiches "from Eunice" don't make her
+ * present.
+ */
 function whoIsThere(people: readonly Person[], opening: string): string[] {
   const named = people.filter(
     person =>
@@ -454,7 +458,8 @@ function whoIsThere(people: readonly Person[], opening: string): string[] {
   const described = people.filter(one => !named.includes(one) && !isAway(one) && isDescribed(one, opening));
   const there = [...named, ...described];
   const present = people.filter(one => !isAway(one));
-  // "A woman in black looks up. Across from her a young man sleeps": few people without names are all of them.
+  // If the opening mentions only unnamed people ("A woman in black looks up"), the characters with these descriptions
+  // are present.
   const beings = new Set((opening.toLowerCase().match(/\p{Ll}+/gu) ?? []).filter(isBeing));
   const byAlias = present.filter(({ role }) => role.alias !== undefined && beings.has(role.alias));
   if (!named.length && byAlias.length && beings.size < present.length) return byAlias.map(({ role }) => role.key);
@@ -462,7 +467,7 @@ function whoIsThere(people: readonly Person[], opening: string): string[] {
   return (isFew ? present : there.length ? there : present.slice(0, 1)).map(({ role }) => role.key);
 }
 
-/** "A girl sits on the edge, rolling a skateboard", before anybody has said what she is called. */
+/** Whether the opening describes the character without a name: "A girl sits on the edge, rolling a skateboard". */
 const isDescribed = ({ role }: Person, opening: string) => {
   const known = meaningIn(`${role.summary} ${role.about}`).words;
   return [
@@ -472,15 +477,15 @@ const isDescribed = ({ role }: Person, opening: string) => {
   ].some(([, told = '']) => [...meaningIn(told).words].filter(word => known.has(word)).length > 1);
 };
 
-/** "Mr Dace" is nobody else, where only one of them is called that. */
+/** A surname identifies a character if only one has it. */
 const surnameOf = ({ name }: Person, people: readonly Person[]): string[] => {
   const last = name.split(' ').at(-1)!;
   return last !== name && people.filter(one => one.name.endsWith(` ${last}`)).length === 1 ? [last] : [];
 };
 
-/** As many scenes lie open beside each other: the player's words say which of them comes first. */
+/** Number of scenes available at the same time; the player's message decides which comes first. */
 const OPEN = 3;
-/** These go on with what was told just before. */
+/** Sentences that continue the previous scene. */
 const goesOn = /^(?:It|He|She|They|His|Her|Their|Its|Then|This|That|But|And|So|Later|Finally|At last|Suddenly)\b/;
 
 function inReach(scenes: readonly Scene[]): Scene[][] {

@@ -20,14 +20,14 @@ import { trifleOn } from './trifles';
 import { inOwnWords, spoken } from './voice';
 import type { Written } from './written';
 
-/** What people ask who know that something is kept from them. */
+/** Questions of players who suspect a secret. */
 const prying =
   /\b(?:what have you got|show me what|tell me the truth|not your fault|why (?:are|did|were|won't) you (?:lying|hiding|here|shaking|crying|whispering|say(?:ing)?|tell(?:ing)?|so (?:quiet|nervous|pale|red|scared|sad|worried))|what(?:'s| is| are) (?:wrong with you|the matter)|what(?:'s| is| are) you (?:hiding|not telling)|what did you (?:see|hear|do|find)|what do you know|where were you|truth|hiding|hide|secrets?|l(?:ying|ie|iar)|who (?:did|killed|was)|really|honest)\b/;
 
-/** "It was not your fault" opens the mouth of whoever thinks that it was. */
+/** "It was not your fault" makes characters talk who feel guilty. */
 const consoled = /\bnot your fault\b/;
 
-/** These stand in every secret, and give none away. */
+/** Words that occur in too many secrets to identify one. */
 const everyday =
   /^(?:home|house|time|night|day|morning|people|water|door|hand|hands|room|year|years|thing|place|life)$/;
 
@@ -36,17 +36,17 @@ const witnessing =
 
 const numbers = 'None One Two Three Four Five Six Seven Eight Nine Ten Eleven Twelve'.split(' ');
 
-/** Nobody finds what is hidden by walking past it. */
+/** Actions that can find hidden things. */
 const searching = /^(?:look|open|move|touch|listen|break|take|stop|work|put|fill|clean|loosen)$/;
 const stowing = /^(?:look|open|move|touch|take|loosen|work|do|clean|fill|steal)$/;
-/** Whoever wants somebody goes and finds them. */
+/** Phrases for looking for a character. */
 const seeking =
   /\b(?:look(?:ing)? for|search(?:ing)? for|find|go (?:back )?to|walk (?:over )?to|run to|visit|call|fetch|talk to|speak (?:to|with)|meet|see|ask)\b/;
 
-/** Whoever rings somebody up stays where they are. */
+/** A phone call doesn't change the player's place. */
 const telephoning = /\bring \p{L}+ (?:up\b|on\b)|\b(?:phone|telephone|dial|text|e-?mail)\b/u;
 
-/** What the people of a written story have to say from its codex and its notes, and what they would rather not say. */
+/** Creates the answers for a user's story from its codex and notes. */
 export function loreOf(
   shelf: Shelf,
   {
@@ -63,21 +63,21 @@ export function loreOf(
   const others = people.map(({ name }) => name);
   const personOf = (role: Role) => people.find(({ name }) => name === role.name);
 
-  /** What has been read for the part that is being answered, and for those that have been. */
+  /** Facts used for the current part of the message, and for the previous ones. */
   let last: string[] = [];
   const given: { text: string; told: string[] }[] = [];
   const isGiven = (page: Page) => (sentence: string) =>
     given.some(({ text, told }) => told.includes(sentence) && page.hasWritten(text));
 
   const read = (page: Page, about = page.reading.question ?? page.reading.text): string[] | undefined => {
-    // Praise and small talk ask for nothing but what they name.
+    // Praise and small talk need no facts, except about things they mention.
     const isIdle = !page.reading.isQuestion && !page.part?.isQuestion && !/^tell me\b/.test(page.reading.text);
     if (!about || isIdle) return undefined;
-    // What somebody is asked about themselves stands on no page of something else.
+    // Questions about the person asked aren't answered from entries about other things.
     if (page.reading.isQuestion && /\byou(?:r|rs)?\b/.test(about)) return undefined;
     const { isQuestion } = page.reading;
     const fits = isQuestion ? wantedBy(page.part?.text ?? about) : undefined;
-    // "Did he have any family?" asks about somebody, and not about things.
+    // "Did he have any family?" is about a person, so entries about things don't answer it.
     const isOfThem = /\b(?:he|she|him|her|his|hers)\b/.test(about) && !/\b(?:it|the|that|this)\b/.test(about);
     if (isQuestion && isOfThem) return undefined;
     const thing =
@@ -86,14 +86,14 @@ export function loreOf(
         : undefined;
     const touched = thing ?? shelf.touchedBy(about, isQuestion, NAMED);
     const found = touched?.told.length || isIdle ? touched : (shelf.mentions(about, isQuestion) ?? touched);
-    // "Who keeps the book?" is not answered by where it lies.
+    // The location of a book doesn't answer "Who keeps the book?"
     if (found && fits && !found.told.some(text => fits(text))) return undefined;
     if (found) page.steps.push(...found.steps);
     last = found?.told ?? [];
     return found?.told.length ? found.told : undefined;
   };
 
-  /** What stands in the codex about whatever something is done to, in all the words that the player has for it. */
+  /** Returns the codex text about the object of an action. */
   const seen = (page: Page, about: string): string | undefined => {
     const { deed = '', verb = '' } = page.reading;
     const [, ...words] = (page.part?.text ?? about).replace(/^i (?:\p{L}+ly )?/u, '').split(' ');
@@ -108,21 +108,21 @@ export function loreOf(
     return found?.told.join(' ');
   };
 
-  /** Whoever keeps something says as much of it as has been earned by now. */
+  /** Returns as much of a secret as the player has earned. */
   const pried = (page: Page, isAny: boolean): string | undefined => {
     const asked = withThing(page, page.reading.question ?? page.reading.text);
     const about = topicsOf(asked, others);
-    // Whoever is only asked to do something keeps nothing from anybody.
+    // A request for an action doesn't ask for a secret.
     if (/^(?:can|could|will|would) you\b/.test(asked)) return undefined;
     const isPrying =
       isAny &&
       prying.test(asked) &&
       (page.part?.isQuestion === true ||
         /^(?:please )?(?:tell|show|admit|confess)\b|\b(?:lying|hiding|liar|not your fault)\b/.test(asked));
-    // Whoever asks for a thing that is kept has been answered already.
+    // Other questions about the subject have already been answered.
     if (!isPrying && !consoled.test(asked)) return undefined;
     const isOfYou = /\byou(?:r|rs|rself)?\b/.test(asked) || page.called !== undefined;
-    /** What everybody knows of gives nobody away: "Who washed the flask?" is no question for whoever has touched it. */
+    /** Public words don't point to a secret: "Who washed the flask?" accuses nobody who has touched the flask. */
     const hits = ({ about: kept }: Secret, isPublic: boolean) =>
       topicsOf(kept, others).filter(
         topic =>
@@ -132,7 +132,7 @@ export function loreOf(
     const keepers = (page.called ? [page.called] : [page.who, ...page.here]).flatMap(role => personOf(role) ?? []);
     for (const person of new Set(keepers)) {
       const isAsked = person.name === page.who.name;
-      // "Why did you close the line?" is asked of whoever closed it, whoever spoke last.
+      // "Why did you close the line?" is for the character who did it, even if another one spoke last.
       const isTouched = (secret: Secret) =>
         hits(secret, false) >= (isOfYou && !isAsked ? 2 : 1) ||
         (isOfYou && isAsked && (hits(secret, true) > 0 || about.some(word => person.worries.includes(word))));
@@ -148,30 +148,30 @@ export function loreOf(
       if (!found) continue;
       page.who = role!;
       const { secret, line } = found;
-      // Whoever says just the word knows it from somewhere.
+      // A player who mentions the exact subject probably knows something.
       const telling = topicsOf(secret.about, others);
       const isWord = (topic: string) =>
         !isBeing(topic) && !shelf.isNamedAfter(topic) && about.some(word => isLike(topic, word));
       const isClaimed = !/^(?:so |and |but )?(?:what|why|how|where|who|when)\b/.test(asked);
       if (isAsked && isClaimed && telling.filter(isWord).length >= telling.length / 2) return secret.told;
-      // Whoever has no way out any more says it to somebody who asks them alone.
+      // With enough evidence, the character confesses to a player who asks in private.
       const isProven = proofs.length > 0 && proofs.filter(proof => isKnown(proof, page.memory)).length > 1;
       if (isAsked && (consoled.test(asked) || (isProven && /\btell me the truth\b/.test(asked)))) return secret.told;
-      // Who is only asked what is going on names nothing.
+      // A general question doesn't mention the subject, so the first hint would not fit.
       const held = [secret.hints.at(-1)!, secret.refusal].find(text => !page.isTold(text));
       return isPrying && held && secret.hints.slice(0, -1).includes(line) ? held : line;
     }
     return undefined;
   };
 
-  /** "How much air do we have?" is answered by the sheet. */
+  /** "How much air do we have?" is answered from the character sheet. */
   const counted = (page: Page): string | undefined => {
     const asked = page.reading.question ?? page.reading.text;
     if (!/\bhow (?:much|many|long|far|heavy|light|high|strong)\b/.test(asked)) return undefined;
     if (page.who.isSilent) page.who = page.here.find(role => !role.isSilent) ?? page.who;
     if (page.who.isSilent) return undefined;
     const { storyline, player } = page.turn;
-    // "Now how heavy is it?"
+    // The pronoun refers to a previous message: "Now how heavy is it?"
     const before = /\b(?:it|they)\b/.test(asked)
       ? page.turn.messages
           .flatMap(one => (one.role === 'user' ? textOf(one) : []))
@@ -190,7 +190,7 @@ export function loreOf(
     const stat = (called && !clock ? [called] : stats).find(({ name, type, description = '' }) => {
       const topics = topicsOf(`${name} ${description}`);
       if (clock) return name === clock;
-      // "How heavy is the pot now that everybody wants it?"
+      // Example: "How heavy is the pot now that everybody wants it?"
       const isNamed =
         /\bhow (?:much|heavy|light|high|strong)\b/.test(asked) && about.some(word => isLike(word, name.toLowerCase()));
       return (
@@ -201,10 +201,10 @@ export function loreOf(
     });
     const value = page.states[player._id]?.stats?.find(({ name }) => name === stat?.name)?.base ?? stat?.defaultValue;
     if (!stat || value === undefined) return undefined;
-    // "Means: minutes of still water left."
+    // Example: "Means: minutes of still water left."
     const meaning = (stat.description ?? '').replace(/^\p{L}+: /u, '').replace(/\.$/, '');
     const isUnit = /^(?:minutes|hours|days|metres|meters|miles|steps)\b/.test(meaning);
-    // "How long till the constable. Starts at 120 minutes."
+    // Example: "How long till the constable. Starts at 120 minutes."
     const [unit] = /^How (?:long|many|much|far)\b/.test(meaning)
       ? (/\b(?:minutes|hours|days|metres|miles)\b/.exec(`${stat.description} ${stat.instruction ?? ''}`) ?? [])
       : [];
@@ -218,7 +218,7 @@ export function loreOf(
     );
   };
 
-  /** "Who do you think did it?", "Did you notice anything?": everybody tells what they know. */
+  /** "Who do you think did it?" and "Did you notice anything?" are answered by each character with what they know. */
   const witnessed = (page: Page): string | undefined => {
     if (!witnessing.test(page.part?.text ?? page.reading.text)) return undefined;
     const role = page.called ?? page.who;
@@ -227,7 +227,7 @@ export function loreOf(
     return line;
   };
 
-  /** Whoever has told what they kept tells why, too. */
+  /** After telling a secret, a character also explains the reason. */
   const explained = (page: Page): string | undefined => {
     const asked = page.part?.text ?? page.reading.text;
     const person = personOf(page.called ?? page.who);
@@ -239,7 +239,7 @@ export function loreOf(
     return reason;
   };
 
-  /** "What’s in your coat?" is asked of whoever has one that their author has written of. */
+  /** "What’s in your coat?" is for the character whose description mentions a coat. */
   const ownerOf = ({ reading, who, here, called }: Page): Role | undefined => {
     const thing = /\byour (?:\p{L}+ )?(\p{L}{3,})\b/u.exec(reading.text)?.[1];
     if (!thing || called || !reading.isQuestion) return undefined;
@@ -250,7 +250,7 @@ export function loreOf(
     return owners.length === 1 && owners[0] !== who ? owners[0] : undefined;
   };
 
-  /** Some parts of a message are heard twice before they are answered: what has been read for them is read once. */
+  /** Caches answers, because parts of a message are evaluated more than once. */
   const kept = new Map<string, { text?: string; who: Role }>();
   const once = (kind: string, page: Page, answer: (page: Page) => string | undefined) => {
     const key = [
@@ -261,7 +261,7 @@ export function loreOf(
       kind === 'deed' ? '' : page.who.name,
     ].join('/');
     const known = kept.get(key);
-    // What has been told meanwhile for another part of it is not told twice.
+    // The cached answer is invalid if another part has told the same facts meanwhile.
     if (known && !given.some(({ text, told }) => text === known.text && told.some(isGiven(page)))) {
       page.who = known.who;
       return known.text;
@@ -287,7 +287,7 @@ export function loreOf(
       const kept = pried(page, true);
       if (kept) return kept;
       if (isAdvice(page.part?.text ?? page.reading.text)) return undefined;
-      // What somebody has done is theirs to say.
+      // Questions about a character's actions are left to that character.
       const told = /\b(?:did|have|were|had) you\b/.test(page.reading.text) ? undefined : read(page);
       if (!told) return undefined;
       const person = personOf(page.who);
@@ -304,14 +304,14 @@ export function loreOf(
       )
         ? page.here.find(role => page.part?.text.includes(`${calledName(role).toLowerCase()}'s `))
         : undefined;
-      // Whose chair it is has something to say to it.
+      // Actions on a character's property get that character's line.
       if (owner && !owner.isSilent) {
         const thing = page.part!.text.split(`${calledName(owner).toLowerCase()}'s `)[1]!.split(' ')[0]!;
         const own = Object.values(owner.knows).find(text => topicsOf(text).includes(thing) && !page.isTold(text));
         const line = own ?? `“That’s mine,” says ${calledName(owner)}.`;
         if (!page.isTold(line)) return line;
       }
-      // Whoever is looked at is seen.
+      // Looking at a character describes them.
       const looks =
         page.isDoneToThem && deed === 'look'
           ? Object.values(page.who.knows).find(text => text.startsWith('{Who} lets you look.'))
@@ -326,24 +326,24 @@ export function loreOf(
         [...things, noun, slots.thing].filter(Boolean).join(' ') ||
           (/^(?:smell|taste|look|touch|listen)$/.test(deed) ? 'it' : ''),
       );
-      // "I hold her hand" is about nobody's handwriting.
+      // "I hold her hand" must not find a fact about her handwriting.
       const lying = noteOn(stowing.test(deed) ? stowed : [], {
         about: topicsOf((page.part?.text ?? about).replace(/^i \p{L}+/u, ''), others).join(' ') || about,
         isTold: text => page.isTold(foundThere(text)),
         isSearched: true,
         least: 0.6,
       });
-      // Whoever watches the ballet finds nothing in a ballet shoe.
+      // "Ballet" alone must not match "ballet shoe".
       const last = about.split(' ').at(-1) ?? '';
       const next = lying && new RegExp(`\\b${escapeRegExp(last)} (\\p{Ll}+)`, 'u').exec(lying)?.[1];
       if (lying && !(next && isNoun(next))) return foundThere(lying);
-      // What somebody reads they read whole.
+      // Documents are shown completely when the player reads them.
       const paper = page.reading.verb === 'read' ? shelf.document(topicsOf(about, others)) : undefined;
       if (paper && !page.isTold(paper.text)) {
         page.steps.push(...paper.steps);
         return page.use(`\n\n${paper.text}`);
       }
-      // "Somebody puts a note in your bag: “stop looking”": whoever reads it reads just that.
+      // If a sentence quotes a note, reading it shows only the quoted words.
       const words =
         page.reading.verb === 'read'
           ? facts.said(new Set([...wordsIn(about)].filter(word => !word.startsWith('~'))), fact =>
@@ -352,10 +352,10 @@ export function loreOf(
           : undefined;
       if (words) return page.use(`It says: ${/[.!?…]”$/.test(words) ? words : `${words}.`}`);
       const place = page.heard.findIndex(({ part }) => part.text === page.part?.text);
-      // Whoever goes there to look sees it when they look.
+      // If the player goes somewhere to look, the description follows with the look.
       const isOnWay =
         /^(?:go|leave)$/.test(deed) && page.heard.slice(place + 1).some(({ reading }) => isSeeing(reading));
-      // What comes next tells of it.
+      // The next scene already describes it.
       const follows = page.telling.tale.acts.flat().find(({ text }) => text === page.follows)?.recap ?? '';
       const isNext = [...wordsOf(about)].some(
         word => !isBeing(word) && [...wordsOf(follows)].some(one => isLike(one, word)),
@@ -366,7 +366,7 @@ export function loreOf(
         for (const { slug } of shown) if (slug) page.steps.push(...shelf.open(slug));
         return page.use(shown.map(({ text }) => text).join(' '));
       }
-      // "I check the oxygen": what the sheet says of it.
+      // "I check the oxygen" shows the value on the character sheet.
       const gauge = /^(?:look|count)$/.test(deed)
         ? (page.turn.storyline.statSchema ?? []).find(
             ({ name, type }) => type === 'number' && page.part?.text.includes(name.toLowerCase()),
@@ -384,7 +384,7 @@ export function loreOf(
       const isOfPeople =
         /^(?:help|write|count|give|perform|gesture|say|think|body|wear|teach|pretend)$/.test(deed) ||
         (/^(?:hold|embrace|fight|address|tease)$/.test(deed) && page.isDoneToThem);
-      // Whoever jumps over it does not study it.
+      // Only actions of looking get a description.
       if (!seeing.test(deed) && !seeing.test(page.reading.verb ?? '')) return undefined;
       const written = isOfPeople || isOnWay || shownBefore ? undefined : seen(page, about);
       if (written || !about || isEnded(page)) return written;
@@ -399,7 +399,7 @@ export function loreOf(
         least: 0.4,
       });
       if (note) return page.use(note);
-      // Whoever looks once more finds it as it was.
+      // A repeated look may repeat the description.
       const isSeen = (text: string) => page.memory.repeated(text) && !page.memory.newest.includes(text);
       const again =
         searching.test(deed) &&
@@ -411,12 +411,12 @@ export function loreOf(
       if (again) return `Nothing has changed. ${again}`;
       if (shownBefore) return undefined;
       const thing = clause?.object ?? clause?.place;
-      // What comes next says more, and what its author has written of is not made up.
+      // Small details are only invented if neither the next scene nor the author's texts mention the thing.
       return thing?.isSomebody || page.ahead || [...wordsIn(thing?.head ?? noun ?? '')].some(word => facts.has(word))
         ? undefined
         : trifleOn(/^read\b/.test(page.reading.verb ?? '') ? 'read' : deed, thing?.head ?? noun ?? '', page.isTold);
     },
-    // Everything is its author's to say.
+    // No answer may be invented, because the author decides everything.
     concerns: () => true,
     meets(page, role) {
       const person = personOf(role);
@@ -436,7 +436,7 @@ export function loreOf(
   };
 }
 
-/** "The telephone is in the trunk of her car, wrapped in a coat", for whoever has just opened the trunk. */
+/** Narrates a find: "The telephone is in the trunk of her car, wrapped in a coat", when the player opens the trunk. */
 function foundThere(text: string): string {
   const [, thing = '', more = ''] =
     /^(.+?) (?:is|are|lies?|hangs?|stands?|sits?) (?:hidden )?(?:in|on|under|behind|inside|beneath) [^,.]+((?:, [^.]+)?)\.?$/.exec(
@@ -448,7 +448,7 @@ function foundThere(text: string): string {
   return found ? `There it is: ${found}.` : text;
 }
 
-/** "I unscrew the flask. Does it smell of anything?" asks about the flask. */
+/** In "I unscrew the flask. Does it smell of anything?" the pronoun means the flask. */
 function withThing({ heard, part }: Page, asked: string): string {
   const place = heard.findIndex(one => one.part.text === part?.text);
   const before = heard.slice(0, Math.max(0, place)).flatMap(({ part: { text } }) => {
@@ -461,10 +461,10 @@ function withThing({ heard, part }: Page, asked: string): string {
   return before.length ? asked.replace(/\b(?:it|them|they|that|this)\b/, () => before.at(-1)!) : asked;
 }
 
-/** Nobody is told what stands in the notes of a story that is over. */
+/** After the ending, the author's notes are no longer used. */
 const isEnded = ({ telling }: Page) => telling.tale.acts.length === 0;
 
-/** "I look for Oskar" is done when he is found; "Oskar, who is that?" wants an answer besides. */
+/** "I look for Oskar" is fulfilled by finding him; "Oskar, who is that?" also needs an answer. */
 const isSought = ({ reading }: Page, role: Role) =>
   !reading.isQuestion &&
   seeking.test(reading.text) &&

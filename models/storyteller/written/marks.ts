@@ -1,7 +1,7 @@
 import type { Reading } from '../reading';
 import { isResting } from './hours';
 
-/** What authors call it. */
+/** Attitudes by the words that authors use for them. */
 const meanings: [RegExp, string][] = [
   [/\b(?:kind|nice|good|warm)\b[^.,;]* (?:about|of) (?:him|her|them|\p{Lu})/u, 'fond'],
   [/\b(?:swear|promise|give (?:your|their) word)\b/i, 'promised'],
@@ -33,11 +33,11 @@ const meanings: [RegExp, string][] = [
   [/\b(?:creepy|scary|spooky|eerie|frightening|horrible|terrifying|disturbing|scared|afraid|horror)\b/i, 'eerie'],
 ];
 
-/** The same for what an author's rule asks for: "when they say something nice". */
+/** Returns the attitudes in an author's condition: "when they say something nice". */
 export const marksMeant = (when: string): string[] =>
   meanings.flatMap(([words, mark]) => (words.test(when) ? mark : []));
 
-/** What the player's message is to whoever hears it, in the words that authors' rules go by. */
+/** Returns the attitudes that the player's message expresses. */
 export function marksIn({ deed, talk, text, isQuestion }: Reading): string[] {
   const done = (...deeds: string[]) => deed !== undefined && deeds.includes(deed);
   const said = (...talks: string[]) => talk !== undefined && talks.includes(talk);
@@ -83,7 +83,7 @@ export function marksIn({ deed, talk, text, isQuestion }: Reading): string[] {
       ? ['silly']
       : []),
     ...(done('trade') || /\b(?:pay|buy|bribe)\b/.test(text) ? ['paid'] : []),
-    // Who lies down tells no lie.
+    // "Lie down" is no lie.
     ...(done('pretend') ||
     /\b(?:i|we) lie\b(?! (?:down|on|in|under|next|beside|there|here|awake|still))|\blying to (?:him|her|them)\b/.test(
       text,

@@ -3,7 +3,7 @@ import { isCountry } from '../../language/countries';
 import { baseOf, isBeing, isNoun, meaningIn } from '../reading';
 import type { Choice, Heard } from '../ways';
 
-/** Deeds that come to the same where a story ends: whoever hands it over has given it. */
+/** Verbs that are equivalent in an ending: handing something over means giving it. */
 const kinds = [
   'give bring hand return serve offer deliver pass show present feed carry',
   'burn light set ignite',
@@ -27,7 +27,7 @@ const kinds = [
   'sell buy trade',
 ].map(words => new Set(words.split(' ')));
 
-/** "Leave the old captain in the cave" goes nowhere. */
+/** "Leave the old captain in the cave" means to leave him, not to go away. */
 const verbOf = (does: string) => {
   const verb = baseOf(does.split(' ')[0]!.toLowerCase());
   const isGoing = !/^leave (?:(?:the|your|his|her|my|an?) )?(?:\p{L}+ ){1,3}(?:in|behind|alone|here|there|to)\b/iu.test(
@@ -41,11 +41,11 @@ const objectOf = /^(\p{L}+) (?:the |your |his |her |my |an? )?(?:\p{L}+ ){1,3}?(
 const isSameDeed = (one: string, other: string) =>
   one === other || kinds.some(kind => kind.has(one) && kind.has(other));
 
-/** What a way is about besides its verb. */
+/** Returns the words of an option except its verb. */
 const thingsIn = (text: string) =>
   [...meaningIn(text.replace(/^\p{L}+/u, ' ')).words].filter(word => !/^(?:you|it|him|her|them)$/.test(word));
 
-/** What else says a way: whoever crawls through the hole has escaped through it. */
+/** Returns equivalent phrases for an option: crawling through the hole is escaping through it. */
 export function alsoSaid(does: string): string[] {
   const verb = verbOf(does);
   const kind = kinds.find(one => one.has(verb));
@@ -53,7 +53,7 @@ export function alsoSaid(does: string): string[] {
   return kind && things.length ? [...kind].map(other => `${other} ${things.join(' ')}`) : [];
 }
 
-/** "I give a gnome to Gertrud" gives the police none. */
+/** "I give a gnome to Gertrud" doesn't fit an option for the police. */
 function isForOther(clause: string, typed: string): boolean {
   const who = / to (?:the |my |your )?(?!him$|her$|them$|it$|me$|us$)(\p{L}+)$/u.exec(typed)?.[1];
   if (!who || isCountry(who) || !/ to \p{L}/u.test(clause)) return false;
@@ -61,48 +61,48 @@ function isForOther(clause: string, typed: string): boolean {
   return !clause.toLowerCase().includes(who) && ![...meaningIn(who).words].some(word => things.has(word));
 }
 
-/** As much of it has to have been said by whoever uses another verb, and by whoever uses the same. */
+/** Minimum share of the option's words: with another verb, and with the same verb. */
 const MOSTLY = 0.75;
 const PARTLY = 0.34;
 
 /**
- * Whether the player has done what ends the story, and has not only named something of it: "I grab the doll" brings it to
- * nobody, and "What does Lottie say?" helps her with nothing.
+ * Whether the player has really done what ends the story, not only mentioned it: "I grab the doll" doesn't deliver it,
+ * and "What does Lottie say?" is no help for her.
  */
 export function isDoneIn({ option, by, isNamed }: Choice): boolean {
   if (isNamed) return true;
   return by.some(({ part, reading }) => {
     if (part.isQuestion || part.isRefused || part.isSupposed || /^(?:he|she|they|it|the|there)\b/.test(part.text))
       return false;
-    // "I kiss you" stays with somebody, where nothing else has been written of the end.
+    // Phrases listed by the author are enough: "I kiss you" can mean to stay.
     if (option.on?.split('|').some(phrase => phrase.includes(' ') && ` ${part.text} `.includes(` ${phrase} `)))
       return true;
     const said = meaningIn(part.text).words;
     const verbs = [reading.verb ?? '', ...part.text.split(' ').slice(0, 3)].map(word => baseOf(word));
     return option.do.split(/,? and (?=\p{Ll}+ )|, (?:or )?/u).some(clause => {
       const isPointed = /\b(?:him|her|it|them)\b/.test(part.text);
-      // "I give him to the admiral": who "him" is stands in the way itself.
+      // In "I give him to the admiral" the pronoun is taken from the option.
       const things = thingsIn(isPointed ? clause.replace(objectOf, '$1 ') : clause);
       const share = things.length ? things.filter(word => said.has(word)).length / things.length : 1;
       const does = verbOf(clause);
       const isSame = verbs.some(verb => isSameDeed(verb, does)) && !isForOther(clause, part.text);
-      // "Say nothing" has nothing that could be named.
+      // "Say nothing" has no object that could be mentioned.
       if (isSame) return share > PARTLY || !things.some(isNoun);
-      // "The money, as a signal fire"
+      // Example: "The money, as a signal fire"
       return reading.deed === undefined && things.length > 1 && share >= MOSTLY;
     });
   });
 }
 
-/** It has to be done, and to something that the way names. */
+/** Minimum score: the verb and one object of the option. */
 const DONE = 1.2;
-/** Between two ways that fit as well nobody has decided. */
+/** If two options differ by less than this, it is unclear which one was meant. */
 const CLEARLY = 0.15;
 
-/** Of all that can end a story the way that was gone in words of the player’s own: "I let Mum take him." */
+/** Returns the ending option that the player has taken in their own words: "I let Mum take him." */
 export function goneIn(ways: readonly Option[], heard: readonly Heard[]): Choice | undefined {
   const by = heard.filter(({ part }) => !part.isQuestion && !part.isRefused && !part.isSupposed);
-  // "I take a photo of him" takes him nowhere.
+  // "I take a photo of him" doesn't take him anywhere.
   const objects = by.flatMap(({ reading: { clause } }) => {
     const { head = '', isSomebody = true } = clause?.object ?? {};
     return isSomebody || isBeing(head) || /^(?:him|her|it|them|me|us)$/.test(head) ? [] : meaningIn(head).words;
@@ -123,7 +123,7 @@ export function goneIn(ways: readonly Option[], heard: readonly Heard[]): Choice
         by.some(({ part }) => isForOther(clause, part.text));
       if (isOther) return { option, worth: 0 };
       const rest = isPointed ? thingsIn(clause.replace(objectOf, '$1 ')) : things;
-      // Whoever "him" is stands in the way itself.
+      // The pronoun is taken from the option.
       const hits = things.filter(word => said.has(word)).length + (rest.length < things.length ? 1 : 0);
       return {
         option,
@@ -138,12 +138,12 @@ export function goneIn(ways: readonly Option[], heard: readonly Heard[]): Choice
 
 const isElse = /\b(?:something|somebody|someone|somewhere) else\b/;
 
-/** "I give him the eel pie" serves him something else, where the other way is to serve him the onion pie. */
+/** Returns the option for "something else": "I give him the eel pie", if the other option is the onion pie. */
 export function otherwiseIn(ways: readonly Option[], heard: readonly Heard[]): Choice | undefined {
   const way = ways.find(one => isElse.test(one.do));
   if (!way) return undefined;
   const does = baseOf(way.do.split(' ')[0]!.toLowerCase());
-  // "I bring him the menu" serves nothing yet: it is done with just that verb, or with a thing of the same kind.
+  // Needs the same verb, or a thing of the same kind: "I bring him the menu" serves no food.
   const things = new Set(ways.filter(one => one !== way).flatMap(one => thingsIn(one.do)));
   const by = heard.filter(({ part, reading: { verb = '', clause } }) => {
     if (part.isQuestion || part.isRefused || part.isSupposed || !clause?.object || clause.object.isSomebody)

@@ -9,7 +9,7 @@ const others = /\b(?:mother|father|sister|brother|wife|husband|daughter|son|mum|
 const noName =
   /^(?:The|This|That|There|They|She|He|It|His|Her|Everybody|Everyone|Nobody|Somebody|One|Day|Then|Who|What|If|When|You|Your)$/;
 
-/** "Viktor was her husband. He was also a thief.": whoever has no part is told of by name, too. */
+/** Replaces pronouns of minor characters: "Viktor was her husband. He was also a thief." */
 export function ofStrangers(statements: readonly Statement[], people: readonly Person[]): Statement[] {
   let last: { name: string; block: number } | undefined;
   return statements.map(one => {
@@ -29,27 +29,27 @@ const object = table<Partial<Record<string, RegExp>>>({
   she: /\bher\b(?! \p{Ll})|\bher\b(?= (?:to|the|a|in|at|with|from|go)\b)/u,
 });
 
-/** "The old captain", "a woman called Ilse": somebody else whom "he" or "she" may mean from there on. */
+/** Whether the text introduces another person, such as "the old captain", to whom the next pronoun may refer. */
 const hasStranger = (text: string) =>
   [...text.matchAll(/\b(?:the|an?) (?:\p{Ll}+ )?(\p{Ll}{3,})\b/giu)].some(([, noun = '']) => isBeing(noun));
 
-/** "It is lying" says who, once it stands alone. */
+/** Replaces pronouns by names, so that each sentence can be understood alone. */
 export function named(statements: Statement[], people: readonly Person[]): Statement[] {
   let last: Person | undefined;
   return statements.map(one => {
-    // "Hesper’s apprentice, a boy named Wick" is Wick.
+    // In "Hesper’s apprentice, a boy named Wick" the subject is Wick.
     const own = people.filter(({ meant }) =>
       meant.names.some(name => one.text.replaceAll(`${name}’s `, '').includes(name)),
     );
     const [, pronoun = ''] = /^(He|She|It)(?= \p{Ll}|’s (?:an?|the|not|been|in|on) )/u.exec(one.text) ?? [];
-    // "Kim recognised him right away"
+    // Example: "Kim recognised him right away"
     const other = last && own.length === 1 && last !== own[0] && last.meant.pronoun === 'he' ? last : undefined;
-    // "He gets lost, and you and Greta look for him"
+    // Example: "He gets lost, and you and Greta look for him"
     if (other && /^(?:Then )?[Hh]e\b/.test(one.text) && own[0]!.meant.pronoun !== 'he') {
       last = undefined;
       return { ...one, text: one.text.replace(/\b[Hh]e\b/, () => other.short) };
     }
-    // "You decide what to do about Falk. If you report him, …"
+    // Example: "You decide what to do about Falk. If you report him, …"
     const [only, another] = people.filter(({ meant }) => meant.pronoun === (/\bher\b/.test(one.text) ? 'she' : 'he'));
     const whom = last ?? (another ? undefined : only);
     const theirs =
@@ -63,21 +63,21 @@ export function named(statements: Statement[], people: readonly Person[]): State
         ? one.text.replace(theirs, () => whom!.short)
         : one.text;
     if (theirs && text !== one.text) return { ...one, text };
-    // "Her son Tomas" is the son of whoever was told of last.
+    // In "Her son Tomas" the pronoun means the character mentioned last.
     const [, whose = ''] = /^(His|Her) (?:\p{Ll}+ )+\p{Lu}/u.exec(one.text) ?? [];
     if (last && whose && last.meant.pronoun === (whose === 'His' ? 'he' : 'she') && !own.includes(last))
       return { ...one, text: one.text.replace(whose, () => `${last!.short}’s`) };
     const isLast = last && !own.length && pronoun && last.meant.pronoun === pronoun.toLowerCase();
-    // "In the first week he wants to go fishing"
+    // Example: "In the first week he wants to go fishing"
     const [, later = ''] =
       /^(?:Then|In|On|At|After|One|During|Every|Now|Suddenly)\b[^,.]{0,30}?,? (he|she)\b/u.exec(one.text) ?? [];
     if (last && !own.length && later && last.meant.pronoun === later)
       return { ...one, text: one.text.replace(new RegExp(`\\b${escapeRegExp(later)}\\b`), () => last!.short) };
     const before = last;
-    // "When Marian was thirteen, her mother left. She rang." may be either of them.
+    // In "When Marian was thirteen, her mother left. She rang." the pronoun is unclear.
     const isOther = own.length === 1 && others.test(one.text);
     if (own.length) last = own.length === 1 && !isOther ? own[0] : undefined;
-    // "In it sits the old captain. He has been hiding there."
+    // Example: "In it sits the old captain. He has been hiding there."
     else if (!pronoun && hasStranger(one.text)) last = undefined;
     return isLast
       ? {

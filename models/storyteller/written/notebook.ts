@@ -21,7 +21,7 @@ import { isDirection, isMeta, isOfSecrets, isSecret, isShutBy, numbered, without
 const isOfTelling =
   /\bends?\b|ending|finale|decision|choice|tone|style|guideline|instruction|note|format|reminder|mechanic|mood|pacing/;
 
-/** What only says what may happen is no news of what is so. */
+/** Sentences about possible events, which are no facts. */
 const open =
   /^From [^,]+, or\b|^(?:If|Whoever|When(?:ever)?|Unless|Or|Maybe|Perhaps|Later|Best of all)\b|^You (?:can|may|could)\b|^(?:It|This) (?:all )?ends\b|^This is where\b/;
 
@@ -44,7 +44,10 @@ const isTellable = (text: string) =>
   !isMeta(text) &&
   !isShutBy(text);
 
-/** What only happens later, and what it leaves to be seen: "You find Biscuit in a shoebox." */
+/**
+ * Returns an event's facts, which become known later, and the place of the thing that it reveals: "You find Biscuit in
+ * a shoebox."
+ */
 const asHappens = (found: readonly Fact[], after: string): Fact[] =>
   found.flatMap(fact => {
     const event: Fact = { ...fact, text: told(fact.text), isAhead: true, after };
@@ -55,7 +58,7 @@ const asHappens = (found: readonly Fact[], after: string): Fact[] =>
     return thing ? [event, { ...event, text: `${upperFirst(thing.trim())} is ${where}.` }] : [event];
   });
 
-/** "Your best friend is Walter, who has a plan": what is said of somebody in passing is so, too. */
+/** Returns facts from subordinate clauses: "Your best friend is Walter, who has a plan". */
 const besides = ({ text, block }: Statement, people: readonly Person[]): Fact[] =>
   people.flatMap(({ name, short, meant }) => {
     const [, rest = ''] =
@@ -66,13 +69,13 @@ const besides = ({ text, block }: Statement, people: readonly Person[]): Fact[] 
     return rest && !isSecret(text) ? [{ text: `${short} ${rest}.`, block: `${name}-besides-${block}` }] : [];
   });
 
-/** What a plot says of its world, and anybody in it may know. */
+/** Returns the plot's facts about the world that any character may know. */
 function ofPlot({ statements: all, ahead, ends, behind }: Plot, people: readonly Person[]): Fact[] {
   const before = new Map<number, string>();
   const first = new Map<number, Statement>();
   for (const one of all) if (!first.has(one.block)) first.set(one.block, one);
   const areSecretsApart = all.some(({ label = '' }) => isOfSecrets(label));
-  /** From there on a paragraph tells of the end. */
+  /** From "In the end" on, a paragraph describes the ending. */
   const last = new Set<number>();
   const isSaidAt = ({ text, block }: Statement) => {
     if (/^(?:In|At|Towards) the (?:very )?end\b(?! of\b)/.test(text)) last.add(block);
@@ -87,7 +90,8 @@ function ofPlot({ statements: all, ahead, ends, behind }: Plot, people: readonly
     return isBehind ? found.map(fact => ({ ...fact, isHidden: true })) : found;
   });
   function factsIn({ text: written, label = '', block }: Statement): Fact[] {
-    // "The manager, Mrs Crane, tells you three rules: never use the lift": what she has to say is hers.
+    // Rules and warnings belong to the character who tells them: "The manager, Mrs Crane, tells you three rules: never
+    // use the lift".
     const [, who = '', what = '', said = ''] =
       /^([^:“]{2,60}?),? (?:tells|warns|reminds|teaches|explains to|asks) (?:you|everybody|everyone)(?: that)?([^:“]{0,40}): (\p{L}[^“]+)$/u.exec(
         written,
@@ -106,7 +110,7 @@ function ofPlot({ statements: all, ahead, ends, behind }: Plot, people: readonly
       /^((?:The|An?|His|Her|Their) [^.,]{3,40}?) ((?:in|under|behind|inside|on|beneath) (?:the|his|her|an?|their|your) [^.,]+)\.$/u.exec(
         written,
       ) ?? [];
-    // "Grandma forgot: the recipe book in the piano"
+    // Example: "Grandma forgot: the recipe book in the piano"
     if (thing && !hasVerb(thing))
       return [
         {
@@ -115,23 +119,23 @@ function ofPlot({ statements: all, ahead, ends, behind }: Plot, people: readonly
           isHidden: isOfSecrets(label) || /\b(?:forg[eo]t|lost|missing|hid|buried)\b/.test(label),
         },
       ];
-    // "Knows about the crush" is said of whoever stands before it.
+    // Adds the missing subject: "Knows about the crush" is about the character mentioned before.
     const last = people.findLast(({ short }) => before.get(block)?.includes(short));
     before.set(block, `${before.get(block) ?? ''} ${written}`);
     const full = last ? withSubject(written, last.short) : written;
-    // "Ogle, the market town where everybody wants something"
+    // Example: "Ogle, the market town where everybody wants something"
     const text = full.replace(
       /^((?:The )?\p{Lu}[\p{L}’]+(?: \p{Lu}[\p{L}’]+)*), ((?:an?|the) [^,.]+)\.$/u,
       '$1 is $2.',
     );
-    // A paragraph that begins with an order is one to the end.
+    // If a paragraph begins with an instruction to the storyteller, all of it is one.
     const isOrder = isDirection(first.get(block)!.text) && !isOfSecrets(label);
     if (isOfClues(label) && !hasDeed(text.split(/[,;]/)[0]!.replace(/[.!?]/g, '')))
       return [{ text: noticed([text]), block: `plot-${block}` }];
     const isDark =
       isSecret(first.get(block)!.text) && /\b(?:secret|truth|really|actually)\b/i.test(first.get(block)!.text);
     const isKept = isOfSecrets(label) || (!areSecretsApart && (isDark || isSecret(text)));
-    // "The secret is that the key lies under the mat": whoever lifts it finds the key.
+    // "The secret is that the key lies under the mat" is found by looking under the mat.
     if (isKept && !isOrder && !label.endsWith('(secret)') && isTellable(text))
       return [
         {
@@ -146,16 +150,16 @@ function ofPlot({ statements: all, ahead, ends, behind }: Plot, people: readonly
   }
 }
 
-/** "A witch, 211 years old" */
+/** Example: "A witch, 211 years old" */
 const fragment = /^(?:An?|The) \p{L}+/u;
 
-/** What everybody can see or knows of somebody. */
+/** Returns the public facts about a character. */
 function ofPerson({ short, name, secrets, meant }: Person, about: string, page: number): Fact[] {
   const address = addressing([], false);
   const they = meant.pronoun ?? 'they';
   const own = { he: 'His', she: 'Her', they: 'Their', it: 'Its' }[they];
   const kept = new Set(secrets.flatMap(secret => sentencesIn(secret.about)));
-  /** "School secretary for forty-one years." */
+  /** Example: "School secretary for forty-one years." */
   const inWhole = (text: string) => {
     const [, job = '', rest = ''] =
       /^((?:The |An? )?\p{L}+(?: \p{Ll}+)?)((?: (?:for|of|over|at|in|from|with)\b[^.]*)?)\.$/u.exec(text) ?? [];
@@ -183,16 +187,16 @@ function ofPerson({ short, name, secrets, meant }: Person, about: string, page: 
         (all, [said, meant]) => all.replace(said, () => meant),
         inWhole(withSubject(address(text), short)),
       );
-      // "Posy doesn’t know that she is dead": nobody is told, and she least of all.
+      // Facts that a character doesn't know about themselves are secret: "Posy doesn’t know that she is dead".
       if (
         /\b(?:doesn’t|does not|has no idea|don’t) (?:yet )?know (?:that )?(?:he|she|it|they|the|his|her|\p{Lu})\b/u.test(
           text,
         )
       )
         return [];
-      // "Thin, correct" says nothing by itself.
+      // Incomplete descriptions such as "Thin, correct" are left out.
       if (page === SUMMARY && !told.startsWith(short)) return [];
-      // "Everybody likes him" says nothing without a name.
+      // Adds the name: "Everybody likes him".
       const whole = meant.names.some(one => told.includes(one))
         ? told
         : told.replace(/\b(he|she|him)\b|\bher\b(?=[.,]| (?:and|but|for|in|at|on)\b)/, () => short);
@@ -200,13 +204,13 @@ function ofPerson({ short, name, secrets, meant }: Person, about: string, page: 
     });
 }
 
-/** "She has packed. One suitcase, under the bed.": whoever looks there finds it. */
+/** Returns hiding places: "She has packed. One suitcase, under the bed." */
 const ofHidingPlaces = (people: readonly Person[]): Fact[] =>
   people.flatMap(({ name, short, secrets }) =>
     secrets
       .flatMap(({ about }) => sentencesIn(about))
       .flatMap((text): Fact | [] => {
-        // "A corner of it is still stuck in his beard, for anybody who looks"
+        // Example: "A corner of it is still stuck in his beard, for anybody who looks"
         const [, seen] =
           /^((?!He|She|It|They).+?),? (?:for (?:anybody|anyone|whoever|somebody|someone|everybody) (?:who )?looks?|if (?:you|somebody|anybody|anyone) looks?)\b[^.]*\.$/u.exec(
             text,
@@ -227,7 +231,7 @@ const ofHidingPlaces = (people: readonly Person[]): Fact[] =>
       }),
   );
 
-/** "At the stop she looks out of the window", on a page that speaks of Wanda only. */
+/** Replaces the pronoun by the only character whom the entry mentions: "At the stop she looks out of the window". */
 function withName(text: string, content: string, people: readonly Person[]): string {
   const said = /\b(?:she|he)\b/i.exec(text)?.[0].toLowerCase();
   const [only, other] = people.filter(({ short, meant }) => meant.pronoun === said && content.includes(short));
@@ -236,7 +240,7 @@ function withName(text: string, content: string, people: readonly Person[]): str
     : text.replace(new RegExp(`\\b${escapeRegExp(said ?? '')}\\b`, 'i'), () => only.short);
 }
 
-/** What stands in the codex for everybody to read. */
+/** Returns the facts of public codex entries. */
 const ofCodex = ({ codex }: StorylineSnapshot, people: readonly Person[]): Fact[] =>
   codexAfter(codex ?? []).flatMap(page =>
     page.hidden || page.writable || isLocked(page) || isPaper(page)
@@ -255,7 +259,7 @@ const ofCodex = ({ codex }: StorylineSnapshot, people: readonly Person[]): Fact[
         ),
   );
 
-/** What is quoted is one thing, however many sentences it has. */
+/** Keeps the sentences of a quotation together. */
 const closed = (sentences: readonly string[]): string[] => {
   const all: string[] = [];
   for (const text of sentences) {
@@ -267,7 +271,7 @@ const closed = (sentences: readonly string[]): string[] => {
   return all;
 };
 
-/** What somebody says in the opening they can say again: "Jun is eating with us." */
+/** Characters can repeat what they said in the opening: "Jun is eating with us." */
 const ofTalk = (opening: string, people: readonly Person[]): Fact[] =>
   opening.split(/\n+/).flatMap((paragraph, i) => {
     const text = printed(paragraph);
@@ -285,11 +289,11 @@ const ofTalk = (opening: string, people: readonly Person[]): Fact[] =>
       : [];
   });
 
-/** What the opening has told is known to everybody who was there. */
+/** Facts from the opening are known to all characters present. */
 const ofOpening = (opening: string): Fact[] =>
   opening.split(/\n+/).flatMap((paragraph, i) =>
     closed(sentencesIn(withoutStops(printed(paragraph)).replace(/[*_]/g, ''))).flatMap(text =>
-      // Whose hand "her hand" is nobody can tell who only asks.
+      // Sentences with unclear pronouns are left out.
       text.length > 12 && !/\?”?$/.test(text) && !/\b(?:he|she|his|her|him)\b/i.test(text.replace(/“[^“”]*”/g, ''))
         ? { text, block: `opening-${i}` }
         : [],
@@ -299,12 +303,12 @@ const ofOpening = (opening: string): Fact[] =>
 const working =
   /(?:[^aeiou]er|or|ist|ary|ian|man|woman|ess|guide|nurse|chef|clerk|cook|captain|thief|spy|student|friend|widow)$/;
 
-/** Of the three texts about somebody the last one is the shortest. */
+/** Index of the shortest of the three texts about a character. */
 const SUMMARY = 2;
-/** Nobody is asked for more than this about themselves. */
+/** In characters: maximum length of each text about a character. */
 const LONGEST = 12_000;
 
-/** All that may be told of a story to whoever asks, sentence by sentence. */
+/** Returns all facts of a story that may be told. */
 export function notebookOf(plot: Plot, people: readonly Person[], storyline: StorylineSnapshot): Fact[] {
   const { characterSnapshots = [], firstMessages } = storyline;
   const opening = [firstMessages ?? []].flat()[0] ?? '';
@@ -316,7 +320,7 @@ export function notebookOf(plot: Plot, people: readonly Person[], storyline: Sto
   });
   const seen = new Set<string>();
   const named = new Set<string>();
-  /** "She wound it every night" says nothing where nobody has said who. */
+  /** Whether the sentence can be understood alone; "She wound it every night" can't. */
   const isClear = ({ text, block }: Fact) => {
     if (
       /(?<=[\p{L},’] |^)(?:(?!The|It|In|On|At|He|She|His|Her|They|There|When|Without|Nobody|Everybody|If|And|But|So|You|Your|This|That|One|Two|Some|For|From|Behind|Under|Beside|As|A|An)\p{Lu}\p{Ll}{2,})|\b(?:man|woman|girl|boy|goat|dog|lady)\b/u.test(

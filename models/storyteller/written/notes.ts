@@ -1,14 +1,14 @@
 import { wordsOf } from '../reading';
 import { isLike, topicsOf } from './telling';
 
-/** Something that an author has noted down of their world. */
+/** One sentence from the author's notes. */
 export interface Note {
   text: string;
-  /** What it is about, the first thing first. */
+  /** Its subjects, the main one first. */
   topics: readonly string[];
-  /** It is found by whoever looks closely, and told by nobody. */
+  /** Found only by a close search; no character tells it. */
   isHidden?: boolean;
-  /** It stays as it is, to be seen again. */
+  /** Can be seen again later. */
   isLasting?: boolean;
 }
 
@@ -19,20 +19,20 @@ export const noteOf = (text: string, names: readonly string[], isHidden = false)
 });
 
 interface Wanted {
-  /** What something is done to, or asked about. */
+  /** The object of the action or question. */
   about: string;
   isTold: (text: string) => boolean;
-  /** Whether it is looked at closely, and not for the first time. */
+  /** Whether the player searches closely or again. */
   isSearched?: boolean;
-  /** How much of what is asked has to stand there, from 0 to 1. */
+  /** Minimum share of the question that the note must contain, from 0 to 1. */
   least?: number;
-  /** What an answer has to have in it, where there is a choice: a place, for whoever asks where. */
+  /** A pattern for the answer, such as a place for "where". */
   fits?: RegExp;
 }
 
 const LONG = 9;
 
-/** What the notes have to say about something, where they have not said it yet. */
+/** Returns the best note that hasn't been told yet. */
 export function noteOn(notes: readonly Note[], { about, isTold, isSearched = false, least = 0.5, fits }: Wanted) {
   const words = [...wordsOf(about)].filter(word => topicsOf(word).length > 0);
   if (!words.length) return undefined;
@@ -43,9 +43,9 @@ export function noteOn(notes: readonly Note[], { about, isTold, isSearched = fal
       const places = words.map(word => note.topics.findIndex(topic => isLike(word, topic))).filter(place => place >= 0);
       return { note, hits: places.length, first: Math.min(...places) };
     })
-    // A long sentence has one word of everything in it.
+    // Long notes need more than one matching word.
     .filter(({ note, hits }) => hits >= words.length * least && hits > (note.topics.length > LONG ? 1 : 0))
-    // Whoever asks where something is wants to hear of just that.
+    // For "where" the thing has to be the note's main subject.
     .filter(({ note, first }) => !fits || (first < 2 && isFit(note) > 0))
     .sort((a, b) => b.hits - a.hits || a.first - b.first);
   return best?.note.text;

@@ -6,16 +6,16 @@ import { prospectsIn } from './prospects';
 import type { Statement } from './statements';
 import { isDirection, isMeta } from './telling';
 
-/** Headings below which each paragraph is an ending of its own, or something that can be decided. */
+/** Headings of sections that list endings or decisions. */
 const ofEnds = /\bend(?:s|ings?)?\b|^(?:the )?(?:last |final |big )?(?:choices?|decisions?)\b/;
-/** "So it may end with …", and then "Or …" */
+/** Examples: "So it may end with …", "Or …" */
 const mayEnd =
   /^(?:So |And |Then |In the end,? )?(?:it|the story|this|everything|all this) (?:may|might|can|could) (?:also |all )?end (?:with|in|when|if|by) (.+)$/i;
 
-/** "begs: call it his heart, let me pay it back": what somebody asks for can be done. */
+/** A character's request can become an option: "begs: call it his heart, let me pay it back". */
 const asked = /\b(?:begs?|asks?|offers?|pleads?|suggests?|demands?|wants)\b[^:,]{0,30}[:,] “?(\p{Ll}+) ([^,;:”]+)/u;
 
-/** "The telephone is broken", "nobody speaks", "the two of you holding it": what the player does for it to come to that. */
+/** Returns the action that leads to an outcome such as "The telephone is broken" or "nobody speaks". */
 function deedFor(outcome: string): string {
   const [first = ''] = outcome.split(/[,;]|\.$/);
   const [, thing = '', done = ''] = /^(The [^,]+?|It) (?:is|gets) (\p{Ll}+)$/iu.exec(first) ?? [];
@@ -26,7 +26,7 @@ function deedFor(outcome: string): string {
   return doing ? asWay(doing).do : towards(upperFirst(first));
 }
 
-/** One ending as its author has it: what is done, and what comes of it. */
+/** Returns one ending: the action and its outcome. */
 function endingOf(sentences: readonly string[], lead?: string): Way {
   const told = sentences.filter(
     text => !isDirection(text) && !/\b(?:first|second|other|last|this) (?:choice|ending)\b/i.test(text),
@@ -50,7 +50,7 @@ function endingOf(sentences: readonly string[], lead?: string): Way {
 
 const proving = /\b(?:proofs?|evidence)\b|\bback it up\b|\bwhen (?:the|nobody)\b/i;
 
-/** The endings that a plot lists, one beside the other, and which of its sentences they are made of. */
+/** Returns the endings that a plot lists, and the sentences they were made from. */
 export function endingsListed(all: readonly Statement[]): { ways: Way[]; used: ReadonlySet<Statement> } {
   const used = new Set<Statement>();
   const ways: Way[] = [];
@@ -60,7 +60,7 @@ export function endingsListed(all: readonly Statement[]): { ways: Way[]; used: R
   const items = [...blocks.values()].filter(
     ([one]) => one!.lead !== undefined || /^You \p{Ll}+ (?!have to|must)/u.test(one!.text),
   );
-  // A single one is told like any other sentence about the end.
+  // A single item is no list, and is handled like other sentences about the ending.
   const isList = items.length > 1 && items.every(item => item.length > 1 || item[0]!.lead !== undefined);
   for (const item of isList ? items : []) {
     ways.push(
@@ -100,7 +100,7 @@ export function endingsListed(all: readonly Statement[]): { ways: Way[]; used: R
   return { ways: ways.map(way => ({ isEven: true, ...way, ...(guessing.test(way.do) && { isAlways: true }) })), used };
 }
 
-/** "If you accuse Edith and have two proofs, she confesses": what is said, and what speaks for it. */
+/** Reads "If you accuse Edith and have two proofs, she confesses" as an accusation that needs evidence. */
 function accusationIn(text: string): Way | undefined {
   const { when = '', follows = '' } = conditionIn(text.replace(/, or (?:have|has|with) no \p{L}+(?=, )/u, '')) ?? {};
   if (!guessing.test(when)) return undefined;
@@ -113,7 +113,7 @@ function accusationIn(text: string): Way | undefined {
   };
 }
 
-/** "When the book is found, she says goodbye", "If nobody finds it, he buys the house" */
+/** Examples: "When the book is found, she says goodbye", "If nobody finds it, he buys the house" */
 function comingIn(text: string): Way | undefined {
   const [, when = '', follows = ''] =
     /^(?:When|If|Once) ((?:the|an?) [^,]{2,30}? (?:is|are|gets?) \p{Ll}+|(?:nobody|no one) [^,]+)(?:,| then| (?=\p{L}+ (?:\p{Ll}+s|is|are|has) )) ?(.+)$/u.exec(
@@ -127,7 +127,7 @@ function comingIn(text: string): Way | undefined {
   return { ...way, outcome: [upperFirst(follows)], ...(verb ? {} : { isAlways: true }) };
 }
 
-/** "Somebody in the city wants it. The village is saved.": how things have to stand, and what comes of it. */
+/** Returns endings with a condition: "Somebody in the city wants it. The village is saved." */
 function statesIn(blocks: readonly Statement[][], used: Set<Statement>): Way[] {
   if (blocks.length < 2) return [];
   return blocks.flatMap(block => {
@@ -142,7 +142,7 @@ function statesIn(blocks: readonly Statement[][], used: Set<Statement>): Way[] {
   });
 }
 
-/** When a story is to end, and how that begins. */
+/** The time at which a story ends, and the beginning of its last scene. */
 export interface Deadline {
   hour: Hour;
   told: string;
@@ -151,10 +151,10 @@ export interface Deadline {
 const ends =
   /^(?:It|This|Everything|The (?:story|game|evening|day)) (?:all )?(?:ends?|is over|stops) (?=(?:on|at|in) )(.+)$/i;
 
-/** "It ends on Sunday at six, when the phone rings", "On Saturday at noon you may accuse somebody". */
+/** Examples: "It ends on Sunday at six, when the phone rings", "On Saturday at noon you may accuse somebody" */
 export function deadlineIn(text: string, label = ''): Deadline | undefined {
   const ended = ends.exec(text)?.[1];
-  // "You may accuse somebody on Saturday at noon."
+  // Example: "You may accuse somebody on Saturday at noon."
   const [, deed = '', when = ''] =
     /^(You [^,]+?) ((?:on|at|in|by) (?:the )?(?:\p{Lu}\p{Ll}+day|noon|midnight|dawn|sunset|sundown|\d|last|final)[^,]*)\.$/u.exec(
       text,
@@ -168,7 +168,7 @@ export function deadlineIn(text: string, label = ''): Deadline | undefined {
 
 const hasWords = (text: string) => text.split(' ').length > 2;
 
-/** "Ann will ask you one thing. “Should I go?”": what everything comes to is asked by whoever wants to know. */
+/** Returns the final question, which a character asks: "Ann will ask you one thing. “Should I go?”" */
 export function askedIn(all: readonly Statement[], names: readonly string[]): string | undefined {
   const about = all.filter(({ label = '' }) => /\bdecisions?\b|\bquestion\b/.test(label));
   const asked = about.find(({ text }) => /^“[^”]+\?”$/.test(text))?.text;

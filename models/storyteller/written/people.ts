@@ -21,7 +21,7 @@ const temper =
 const ofPast = /^(?:past|back|histor|story|life|secret)/;
 const subjectless =
   /^(?:(?:Only|Left|Came|Moved|Worked|Killed|Stole|Found|Served|Born|Once|Is|Has|Does|Can|Will|Won’t|Can’t|Doesn’t|Isn’t|Never|Always|Wants|Claims|Says|Knows|Keeps|Hides|Has|Lives|Works|Runs|Draws|Talks|Hates|Loves|Eats|Drinks|Likes|Speaks|Believes|Thinks|Owns|Owes|Saw|Lost|Grew|Was|Used) )(?!.*\?)\p{Ll}/u;
-/** "She is bossy, vain and always hungry": nothing but what somebody is like. */
+/** Sentences that only list character traits: "She is bossy, vain and always hungry". */
 const onlyLike =
   /^(?:\p{Lu}\p{L}+|He|She|They|It)(?:’s| is| are) (?!.*\b(?:an?|the|in|on|at|of|from|with|to|who|that|\p{L}+ing|\d+|there|here|married|dead|afraid|scared|infected|alive)\b)[^.]{3,80}\.?$/u;
 const habit =
@@ -39,14 +39,14 @@ const labels = {
   job: /occupation|job|role|profession|work/,
 };
 
-/** What takes longer to say is no gesture. */
+/** In words: longer habits can't be narrated as a small action. */
 const LONGEST_HABIT = 13;
 
 const evasive =
   /\b(?:not|n’t|rather not) (?:\p{L}+ ){0,3}(?:talk|discuss|speak)\b|\bask (?:me )?(?:something|anything) else\b|\bnone of your\b|\bnever mind\b|\bforget it\b|\bchange the subject\b/iu;
 
 const listOf = (text: string) => text.replace(/\.$/, '').split(/, (?:and )?| and |; /);
-/** "I draw doors" answers whoever asks what she is drawing. */
+/** Adds the base form of verbs, so that "I draw doors" answers a question with "drawing". */
 const keysOf = (text: string, names: readonly string[], more = '') =>
   [
     ...topicsOf(text, names).flatMap(word => {
@@ -56,17 +56,17 @@ const keysOf = (text: string, names: readonly string[], more = '') =>
     ...(more ? [more] : []),
   ].join('|');
 
-/** Nobody is called "Father" alone who is Father Coral to everybody. */
+/** Titles that are part of the usual name: "Father Coral" is never just "Father". */
 const ranked =
   /^(?:Father|Mother|Sister|Uncle|Grandma|Grandpa|Queen|King|Prince|Princess|Baron|Baroness|Count|Judge|Sheriff|Deputy|Officer|Detective|Agent|Nurse|Saint|Mayor|Widow|Reverend|Pastor|Duke|Duchess|Emperor|Empress|Farmer|Coach|President|General|Major|Constable|Big|Black|Little) \p{Lu}/u;
 
 const ofFamily =
   /^(?:Father|Mother|Sister|Brother|Uncle|Aunt|Grandma|Grandpa|Reverend|Pastor|Saint|Queen|King|Prince|Princess)$/;
 
-/** "Reverend Ade", but "Judge Whitlock": by which of their names people with a rank are called. */
+/** Returns the usual name of a character with a title: "Ade" for "Reverend Ade", but "Judge Whitlock". */
 function calledFor(name: string): string {
   const [job = '', ...others] = name.split(' ');
-  // "Ambassador Fontaine" is no Ambassador by first name.
+  // "Ambassador Fontaine" has no first name.
   const isJob = others.length === 1 && isBeing(job.toLowerCase()) && calledName({ name }) === job;
   if (isJob) return name;
   if (!ranked.test(name)) return calledName({ name });
@@ -76,7 +76,7 @@ function calledFor(name: string): string {
     : `${rank} ${ofFamily.test(rank) ? own[0] : own.at(-1)}`;
 }
 
-/** "Calamity Rose" is Rose to whoever writes of her: by the last of her names, if that stands alone more often. */
+/** If the author uses the last name alone more often, it is the usual name: "Rose" for "Calamity Rose". */
 function calledAs(name: string, usual: string, about: string): string {
   const last = name.split(' ').at(-1)!;
   if (last === name || !/^\p{Lu}\p{Ll}{2,}$/u.test(last) || /^(?:Mrs?|Ms|Miss|Dr|Aunt|Uncle|The)\b/.test(usual))
@@ -86,7 +86,7 @@ function calledAs(name: string, usual: string, about: string): string {
   return count(last) > count(usual) && count(last) > count(usual.split(' ')[0]!) ? last : usual;
 }
 
-/** "Odo is 60", where his name is Master Odo. */
+/** Returns the name without its title: "Odo" for "Master Odo". */
 const byRank = (name: string): string[] => {
   const [, own = ''] =
     /^(?:Master|Lord|Lady|Captain|Sir|Dr|Doctor|Professor|Miss|Mr|Mrs|Ms|Princess|Prince|Queen|King|Father|Sister|Brother|Aunt|Uncle|Old|Little|Big|Grandma|Grandpa)\.? (\p{Lu}\p{L}{2,})$/u.exec(
@@ -99,7 +99,7 @@ const byRank = (name: string): string[] => {
   return [...(own ? [own] : []), ...(rank ? [`the ${rank}`] : [])];
 };
 
-/** "JOSUNE" as everybody else writes her. */
+/** Changes names in capitals to normal spelling: "JOSUNE". */
 export const spelledOut = (name: string) =>
   /\p{Lu}{3}/u.test(name) && !/\p{Ll}/u.test(name)
     ? name.replace(/(?<=\p{L})\p{Lu}+/gu, rest => rest.toLowerCase())
@@ -125,7 +125,10 @@ const titles: Record<string, string> = table({
   detective: 'detective',
 });
 
-/** "The cook", "Owner of the Miramar": so somebody can be called whose name the player has not heard. */
+/**
+ * Returns a description by which a character can be addressed before their name is known: "the cook", "Owner of the
+ * Miramar".
+ */
 function aliasIn(summary: string | null | undefined, name: string): { alias?: string } {
   const title = titles[/^(\p{L}+)\.? /u.exec(name)?.[1]?.toLowerCase() ?? ''];
   const [, job = ''] =
@@ -133,29 +136,29 @@ function aliasIn(summary: string | null | undefined, name: string): { alias?: st
       summary ?? '',
     ) ?? [];
   const called = job.toLowerCase();
-  // "The vicar. New." is all that is said of some.
+  // Some summaries consist only of a job: "The vicar. New."
   const isSaidAlone = /^the \p{L}+[.,]/iu.test(summary ?? '');
   const isJob = isSaidAlone || isBeing(called) || /(?:er|or|ist|man|woman|ess|smith|keeper)$/.test(called);
   const alias = [...new Set([title, isJob && called].filter(Boolean))].join('|');
   return alias ? { alias } : {};
 }
 
-/** A description in which the player is "you". */
+/** Changes a description so that the player is "you". */
 type Addressed = (text: string) => string;
 
-/** Somebody as their author has them: what they tell of themselves, do and keep, and how they say it. */
+/** Creates a character from the author's texts: what they tell, do and hide, and how they speak. */
 export function personOf(
   character: Partial<Character> & { _id: string },
   addressed: Addressed,
   cast: readonly string[],
-  /** What else is told of them: whether they are "she" may stand there only. */
+  /** Other texts about the character. They may be the only ones with a pronoun. */
   elsewhere = '',
 ): Person {
   const name = character.name ?? 'Somebody';
-  // "Ms. Ember" is called as texts about her are read.
+  // Removes the period in "Ms. Ember", which would look like the end of a sentence.
   const usual = spelledOut(withoutStops(calledFor(withoutStops(name))));
   const { promptDescription: forTeller, description: forReaders } = character;
-  // Readers are often told a part of the same.
+  // The public description often repeats a part of the private one.
   const isPart = forTeller && forReaders && forTeller.includes(forReaders.trim());
   const about = (
     [...new Set([forTeller, isPart ? undefined : forReaders].filter(Boolean))].join('\n\n') ||
@@ -213,7 +216,7 @@ export function personOf(
   };
   const say = (text: string) => spoken(text, short);
   const own = (text: string) => inOwnWords(text, meant, voice, others);
-  // What somebody keeps is about them, whoever did it.
+  // Secrets may also be about something done to the character.
   const ownSecret = (text: string) => own(text) ?? asObject(text);
   const appearance: string[] = [];
 
@@ -227,7 +230,7 @@ export function personOf(
       !one.text.startsWith(short);
     return isList ? items.map(item => ({ ...one, text: `${asSentence(short, item)}.` })) : [one];
   };
-  /** "Keeps the only key", "Won’t talk": who does is plain, and said all the same. */
+  /** Adds the missing subject: "Keeps the only key", "Won’t talk". */
   const withSubject = (text: string) =>
     subjectless.test(text) && !/^(?:Yes|This|Less|Always|Perhaps|Was)\b/.test(text)
       ? `${short} ${text[0]!.toLowerCase()}${text.slice(1)}`
@@ -271,7 +274,7 @@ export function personOf(
     else if (labels.job.test(label)) role.knows['job|work|do for a living|what do you do'] = say(text);
     else learn(person, text, label, own, say, appearance);
   }
-  // What readers are told of somebody, they say of themselves.
+  // Characters can tell public facts about themselves.
   for (const { text } of statementsOf(character.descriptionSummary)) {
     const said = /\b(?:he|she|his|her|him)\b/i.test(text) && !isSecret(text) ? own(addressed(text)) : undefined;
     const keys = keysOf(text, [name]);
@@ -280,7 +283,7 @@ export function personOf(
   if (appearance.length)
     role.knows[`${short.toLowerCase()}&look|what do you look like|appearance`] =
       `{Who} lets you look. ${upperFirst(appearance.join(', '))}.`;
-  // "He doesn’t talk, he is a goat."
+  // Example: "He doesn’t talk, he is a goat."
   if (
     /\b(?:does(?:n’t| not)|can(?:’t|not)|never) (?:talk|speak)s?(?:[.,;]| at all\b| and\b| because\b)/.test(
       about.replaceAll("'", '’'),
@@ -308,10 +311,10 @@ export function personOf(
     }
   }
   delete role.knows[''];
-  // Whoever has no words says nothing of themselves, either.
+  // Characters who can't speak need no spoken lines.
   if (role.isWordless)
     Object.assign(role, { knows: {}, asked: {}, says: {}, does: role.does.filter(text => !text.includes('“')) });
-  // "Won't talk about last night unless somebody protects him" keeps what he has seen.
+  // "Won't talk about last night unless somebody protects him" makes everything he has witnessed a secret.
   if (person.isShut && !person.secrets.length)
     for (const [keys, told] of Object.entries(role.knows))
       if (/\bI (?:saw|heard|know|found|watched|followed|was there)\b/.test(told)) {
@@ -321,7 +324,7 @@ export function personOf(
   return person;
 }
 
-/** "They’re in a shoebox" says nothing without the letters before it. */
+/** Joins sentences that can't be understood alone: "They’re in a shoebox" after "the letters". */
 function joined(statements: readonly Statement[], areThey: boolean): Statement[] {
   const all: Statement[] = [];
   for (const one of statements) {
@@ -330,7 +333,7 @@ function joined(statements: readonly Statement[], areThey: boolean): Statement[]
     const isOpen =
       (/^(?:They(?:’re)?|It(?:’s)?|That|Those|These|This|All of them)\b/.test(one.text) &&
         !/^It (?:is|has|never|believes|speaks|calls|wants|knows)\b/.test(one.text)) ||
-      // "He collects their boots", and nobody in that sentence has any.
+      // In "He collects their boots" the pronoun refers to the previous sentence.
       (before !== undefined &&
         !(before.match(/(?<!\p{Ll})\p{Ll}+s\b|\bevery\p{L}+|\ball\b/gu) ?? []).some(word => !isVerb(word)));
     if (last && last.label === one.label && last.block === one.block && isOpen && !(areThey && /^They/.test(one.text)))
@@ -340,7 +343,7 @@ function joined(statements: readonly Statement[], areThey: boolean): Statement[]
   return all;
 }
 
-/** What a personality does to what is seen of somebody. */
+/** Adds the visible habits in a text to the character's actions. */
 function hears(role: Role, text: string, short: string) {
   if (habit.test(text) && /^(?:he|she|they|it) /i.test(text)) role.does.push(text.replace(/^\p{L}+/u, () => short));
 }
@@ -363,7 +366,7 @@ function learn(
     );
   if (condition && isKept) {
     const isKind = /\b(?:kind|nice|friendly|gentle|polite|trusts?|honest|helps?|helped|likes?)\b/;
-    // Any of these will do.
+    // Any one of the subjects in the condition is enough.
     const topics = topicsOf(condition, [name, 'player', 'user']).filter(topic => !isKind.test(topic));
     keys.push(...topics.map(topic => ({ topics: [topic], marks: [] })));
     if (isKind.test(condition))
@@ -371,7 +374,7 @@ function learn(
     person.isShut = true;
     return;
   }
-  // "She lost a son once. She does not speak of it."
+  // "She does not speak of it" makes the previous sentence a secret.
   const last = isKept && Object.keys(role.knows).at(-1);
   if (last && /\b(?:of|about) (?:it|that|this|them)\b/.test(text)) {
     secrets.push(kept(role.knows[last]!, role.knows[last]!));
@@ -406,7 +409,7 @@ function learn(
     /\b(?:lies|lying) (?:about|to|when)\b/.test(text)
   )
     return;
-  // What somebody claims is what they say, whatever is true.
+  // A claim is told as it is, whether it is true or not.
   const claimed =
     /^(?:[Hh]e|[Ss]he|[Tt]hey|[Ii]t|\p{Lu}\p{L}+) (?:says|claims|insists|swears|tells (?:everyone|everybody|people|you)) (?:that )?(?=(?:he|she|they|it|there|the|an?|his|her|their|nobody|everybody|nothing|\p{Lu}\p{L}+) )(.{8,})$/u.exec(
       text,
@@ -416,7 +419,7 @@ function learn(
     if (said) role.knows[keysOf(claimed, [name], 'what did you see|what happened|where were you')] = say(said);
     return;
   }
-  // "The driver." says who somebody is; "Big, cheerful." only what they are like.
+  // "The driver." names a job; "Big, cheerful." only lists traits.
   const isFragment =
     !/\b(?:is|are|was|were|has|have|had|will|can|do|does|did)\b|’s\b/.test(text) &&
     !text
@@ -437,7 +440,7 @@ function learn(
     return;
   }
   if (looks.test(text) && !/\b(?:lost|because|since|gave|from)\b/.test(text)) {
-    // "What’s that key round your neck?"
+    // Answers questions about visible things: "What’s that key round your neck?"
     if (told && /\bwears? \b/.test(text)) role.knows[keysOf(text, [name])] ??= say(told);
     appearance.push(text.replace(/\.$/, '').replace(/^(?:he|she|they|it|\p{Lu}\p{L}+) (?:is|has|wears) /iu, ''));
     return;

@@ -5,24 +5,27 @@ import type { Key } from './keys';
 import type { Meant } from './persons';
 import type { Line, Voice } from './voice';
 
-/** What somebody keeps to themselves until it is earned or the story comes there. */
+/** A secret that a character tells only when the player has earned it, or when the story reaches it. */
 export interface Secret {
   about: string;
-  /** As they would say it, or as it is told. */
+  /** The secret in the character's words, or as narration. */
   told: string;
-  /** What they say before, to whoever asks, one after the other. */
+  /** Lines said before the secret, in order. */
   hints: string[];
-  /** What they go on saying as long as something is missing. */
+  /** The refusal used as long as a condition is not met. */
   refusal: string;
-  /** Where it stands, and its sentences as they would be said: what follows there belongs to it. */
+  /**
+   * The paragraph it comes from, and its sentences in the character's words. Later sentences of the paragraph are
+   * added.
+   */
   block?: number;
   parts?: string[];
   isOwn?: boolean;
-  /** It is told to nobody who has not done just what its author asks for. */
+  /** Told only if the player has met the author's condition. */
   isShut?: boolean;
 }
 
-/** Somebody of a written story, as their author describes them. */
+/** A character of a user's story, compiled from the author's description. */
 export interface Person {
   role: Role;
   name: string;
@@ -31,34 +34,34 @@ export interface Person {
   voice: Voice;
   lines: Line[];
   secrets: Secret[];
-  /** What opens their mouth: any of these. */
+  /** Conditions that make the character talk; any of them is enough. */
   keys: Key[];
-  /** Without one of them they say nothing at all: "She won’t talk unless …". */
+  /** Without such a condition the character tells no secret: "She won’t talk unless …". */
   isShut?: boolean;
-  /** They did it, and say so only when they have been named. */
+  /** The culprit, who confesses only after an accusation. */
   isGuilty?: boolean;
-  /** Their author says what is secret of them, and so everything else is not. */
+  /** The author lists secrets separately, so everything else is public. */
   areSecretsApart?: boolean;
-  /** What their author has them know of it all, as they tell it. */
+  /** What the character knows about the plot, in their own words. */
   knowing: string[];
-  /** What else there is to what they keep, in their own words: told by whoever has told that already. */
+  /** Reasons for the secret, told after it. */
   reasons: string[];
-  /** What whoever did it starts at, whoever else knows of it. */
+  /** Subjects that make the culprit nervous. */
   worries: string[];
-  /** What they have been said to know last, while it is read. */
+  /** State while the description is being read. */
   known?: string[];
   knownBlock?: number;
   keyBlock?: number;
   skipped?: number;
-  /** What they don’t know themselves. */
+  /** Facts that the character doesn't know. */
   unknown: string[];
-  /** How they change the subject, in lines of their author’s. */
+  /** The author's own lines for changing the subject. */
   evasions: string[];
 }
 
-/** Whoever cannot simply be found: what became of somebody else says nothing of them. */
+/** Whether the character is dead or missing, and so can't be found by looking for them. */
 export const isAway = ({ role }: Pick<Person, 'role'>) =>
-  // The dead who walk about can be met.
+  // Ghosts and other undead characters can be met.
   !/\b(?:ghost|spirit|undead|zombie|vampire|skeleton|haunts?)\b/i.test(`${role.summary} ${role.about}`) &&
   new RegExp(
     `(?:^|[.!?] )(?:He|She|They|It|${[calledName(role), role.name].map(escapeRegExp).join('|')})(?: (?:has|had|also|already|suddenly|\\p{L}+ly))? (?:is missing|went missing|disappeared|vanished|is dead|died|lives (?:far|abroad))\\b`,

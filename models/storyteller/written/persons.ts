@@ -2,11 +2,11 @@ import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { table } from '../../../kit/table';
 import { isBeing, isVerb } from '../reading';
 
-/** Whoever a sentence speaks of, and is to speak or be spoken to instead. */
+/** The character whose sentence is changed to "I" or "you". */
 export interface Meant {
-  /** What they are called, the longest first: "Edith Marsh", "Edith". */
+  /** Names, the longest first: "Edith Marsh", "Edith". */
   names: readonly string[];
-  /** How texts go on about them. Without it only their names are theirs. */
+  /** The pronoun used in the text. Without it, only names are replaced. */
   pronoun?: 'he' | 'she' | 'they' | 'it';
 }
 
@@ -34,7 +34,7 @@ const asYou: Record<string, string> = table({
   'wasn’t': 'weren’t',
 });
 
-/** "finds" as you or I do it: "find". */
+/** Returns the base form of a verb: "find" for "finds". */
 export const plainForm = (verb: string) =>
   verb
     .replace(/^([dlt])ies$/, '$1ie')
@@ -46,7 +46,7 @@ const adverb =
   /^(?:never|always|still|also|often|sometimes|just|only|almost|nearly|really|now|then|soon|once|already|even|rarely|both|first|not|[\p{L}]{2,}ly)$/u;
 const small =
   /^(?:a|an|the|to|at|in|on|off|out|up|down|over|into|onto|for|from|with|by|about|of|through|that|how|why|what|who|it|him|her|them|his|their|its|my|your|me|you|everyone|everything|people|back|away|\p{L}+ly)$/u;
-/** These end in "s" and are no verbs. */
+/** Words that end in "s" and are no verbs. */
 const noVerb =
   /^(?:as|was|this|his|its|us|yes|always|perhaps|towards|besides|whereas|across|less|’s|\p{L}*ss|\p{L}+’s)$/iu;
 
@@ -56,7 +56,7 @@ const agree = (verb: string, person: Person) => {
   return /^\p{Ll}{2,}s$/u.test(verb) && !noVerb.test(verb) ? plainForm(verb) : verb;
 };
 
-/** "the king hangs": somebody else does that. */
+/** Whether the verb belongs to another subject: "the king hangs". */
 const isVerbOfOther = (pieces: readonly string[], at: number) => {
   const [before = '', word = '', next = ''] = [pieces[at - 2], pieces[at], pieces[at + 2]];
   if (/^(?:and|or|but|then)$/.test(before) || adverb.test(before)) return false;
@@ -70,10 +70,10 @@ const isVerbOfOther = (pieces: readonly string[], at: number) => {
   );
 };
 
-/** After a subject has become "I" or "you", its verbs follow, those after "and" too. */
+/** Adapts the verbs after a changed subject, also those after "and". */
 function withVerbs(pieces: string[], from: number, person: Person) {
   let at = from;
-  // "You, a detective, are hired"
+  // Example: "You, a detective, are hired"
   if (/^, $/.test(pieces[at - 1] ?? '') && /^an?$/.test(pieces[at] ?? '')) {
     while (at < pieces.length && !/^,/.test(pieces[at + 1] ?? '')) at += 2;
     at += 2;
@@ -83,7 +83,7 @@ function withVerbs(pieces: string[], from: number, person: Person) {
   pieces[at] = agree(pieces[at]!, person);
   for (at += 2; at < pieces.length; at += 2) {
     if (/[.!?;:“”]/.test(pieces[at - 1]!)) return;
-    // Another clause has a subject of its own; "…, and has told nobody" comes back from it.
+    // A clause with its own subject is skipped; "…, and has told nobody" belongs to the first subject again.
     const isPhrase =
       /^(?:since|until|before|after)$/.test(pieces[at]!) &&
       /^(?:before|the|last|then|noon|midnight|\d+|\p{Lu}\p{L}+)$/u.test(pieces[at + 2] ?? '');
@@ -136,13 +136,13 @@ const reaching =
 const marker = '\uE000';
 const explaining =
   /, \uE000X,|^(?:And |But |So )?\uE000X, (?:your|the|an?|his|her|my)\b|\b(?:called|named) \uE000X|(?:^|[.!?] )(?:The|An?|Your|My|His|Her|Their|\p{L}+’s) (?:\p{Ll}+ ){1,3}\uE000X (?!and\b)/u;
-/** Somebody else comes first: "The abbot lets them go, if he can". */
+/** Sentences that begin with another subject: "The abbot lets them go, if he can". */
 const elsewhere =
   /^(?:The|An?|One|Another) (?!truth|reason|problem|fact|thing|rest|only|day|night|moment|last|first|next)\p{Ll}+ (?:is|was|has|\p{Ll}+(?:s|ed))\b/u;
 
 /**
- * The same sentence told by whoever it speaks of, or to them: "Edith lost her husband" as "I lost my husband". Nothing,
- * where a "she" in it may be somebody else.
+ * Changes a sentence to the first or second person: "Edith lost her husband" becomes "I lost my husband". Undefined if
+ * a pronoun could mean another person.
  */
 export function toldAs(
   person: Person,
@@ -156,17 +156,17 @@ export function toldAs(
     : /(?!)/g;
   const marked = sentence.replaceAll("'", '’').replace(anyName, () => marker.concat('X'));
   const pieces = marked.split(/(\uE000X(?:’s\b|’(?= ))?|[\p{L}\d]+(?:[’-][\p{L}\d]+)*)/u);
-  // A name that only explains another is no subject: "The computer, Halden, says", "Your best friend Sam is".
+  // A name in apposition is no subject: "The computer, Halden, says", "Your best friend Sam is".
   if (person === 'I' && explaining.test(marked)) return undefined;
-  // "He was also Emil’s father" is said of somebody else.
+  // "He was also Emil’s father" is about another person.
   if (person === 'I' && pronoun && new RegExp(`^(?:But |And |So )?(?:he|she) [^.]*?${marker}X’s`, 'iu').test(marked))
     return undefined;
-  // "It" is mostly something else, and somebody who is "it" can't be told from that.
+  // "It" usually refers to a thing, so a character with this pronoun can't be recognized reliably.
   if (pronoun === 'it' && /(?<!^)\b(?:it|its)\b/.test(sentence)) return undefined;
   const forms = pronoun && (pronoun !== 'it' || /^It\b/.test(sentence)) ? pronouns[pronoun] : undefined;
-  /** Somebody else whom a later "she" may mean. */
+  /** Another person has been mentioned, to whom the next pronoun may refer. */
   let isShared = person === 'I' && elsewhere.test(sentence);
-  /** "They" are others until a sentence has named whom it means. */
+  /** "They" means other people until the character has been named. */
   let isKnown = pronoun !== 'they' || !marked.includes(marker);
   for (let at = 1; at < pieces.length; at += 2) {
     const word = pieces[at]!;
@@ -184,7 +184,7 @@ export function toldAs(
     };
     if (word.startsWith(marker)) {
       isKnown = true;
-      // "The letter is Rosalind’s."
+      // Example: "The letter is Rosalind’s."
       if (word.includes('’')) put(/^(?:[.,;!?]|$)/.test(pieces[at + 1] ?? '') && person === 'I' ? own.owned : own.own);
       else {
         const next = pieces[at + 2] ?? '';
@@ -192,9 +192,9 @@ export function toldAs(
           reaching.test(previous) &&
           /^ $/.test(pieces[at - 1]!) &&
           !(isFiniteVerb(next) || (previous === 'and' && /^\p{Ll}/u.test(next) && !small.test(next)));
-        // "Winnie on the tea urn got at it, too"
+        // Example: "Winnie on the tea urn got at it, too"
         if (person === 'I' && !isReached && /^(?:on|at|in|with|from|of|behind)$/.test(next)) return undefined;
-        // "Everybody thinks it was Tariq"
+        // Example: "Everybody thinks it was Tariq"
         const isSaidOf = person === 'I' && /^(?:is|was)$/.test(previous) && /^(?:it|that)$/i.test(pieces[at - 4] ?? '');
         put(isReached || isSaidOf ? own.object : person);
         if (!isReached) withVerbs(pieces, at + 2, person);
@@ -206,14 +206,14 @@ export function toldAs(
     if (!forms || !isKnown) continue;
     const isTheirs = lower === pronoun || Object.values(forms).includes(lower) || lower.startsWith(`${pronoun}’`);
     if (!isTheirs) continue;
-    // "Lottie took her": whoever she took is not herself.
+    // In "Lottie took her" the pronoun means another person.
     const isReflexive =
       lower === forms.object &&
       (forms.own !== forms.object || !isOwned(pieces, at)) &&
       pieces[at - 4] === person &&
       !/^(?:wants?|lets?|thinks?|says?)$/.test(previous);
     if (isReflexive) continue;
-    // "Both of them" are others.
+    // "Both of them" means other people.
     if (previous === 'of' && /^(?:both|all|two|one|each|neither|some)$/.test(pieces[at - 4] ?? '')) continue;
     if (isShared) return undefined;
     if (lower === pronoun) {
@@ -221,7 +221,7 @@ export function toldAs(
       withVerbs(pieces, at + 2, person);
     } else if (lower.startsWith(`${pronoun}’`)) {
       const short = lower.slice(pronoun!.length);
-      // "She's lost" has, "she's tired" is: both are said the same way of "you" and "I" only when written out.
+      // The short form "she's" means "she has" in "she's lost" and "she is" in "she's tired", so it is written out.
       const next = pieces[at + 2] ?? '';
       const isHas =
         /^(?:got|been|had|lost|kept|known|seen|done|made|given|taken|told|gone|come|never|always|\p{L}{3,}ed)$/u.test(
@@ -237,20 +237,20 @@ export function toldAs(
   return pieces.join('');
 }
 
-/** "has", "is" and "was" after a name make it the subject, whatever stands before. */
+/** After a name, "has", "is" and "was" show that the name is the subject. */
 const isFiniteVerb = (word: string) =>
   word in asYou ||
   /^(?:can|could|will|would|must|should|may|might|did|had|never|always)$/.test(word) ||
   (/^\p{Ll}{2,}s$/u.test(word) && !noVerb.test(word));
 
-/** "He's scared" says how he is, and not what he has done. */
+/** Participles that describe a state: "he's scared". */
 const felt =
   /^(?:scared|tired|worried|married|interested|bored|excited|ashamed|engaged|retired|obsessed|terrified|convinced|divorced|used|called|named|supposed|allowed|trapped|wounded|injured|annoyed|confused|relaxed|determined|devoted|addicted|frightened|exhausted|shocked|surprised|disappointed|embarrassed)$/;
 
-/** "her husband", but "saw her and". */
+/** Whether "her" is possessive: "her husband", but not "saw her and". */
 function isOwned(pieces: string[], at: number): boolean {
   const next = pieces[at + 2];
-  // "The only one who makes her laugh"
+  // Example: "The only one who makes her laugh"
   if (/^(?:makes?|made|lets?|helps?|helped)$/.test(pieces[at - 2] ?? '') && next && isVerb(next)) return false;
   return (
     next !== undefined &&
@@ -264,7 +264,7 @@ function isOwned(pieces: string[], at: number): boolean {
 const men = /^(?:father|dad|brother|husband|son|uncle|grandfather|grandpa|boyfriend|king|prince|man|boy|captain)$/;
 const women = /^(?:mother|mum|mom|sister|wife|daughter|aunt|grandmother|grandma|girlfriend|queen|princess|woman|girl)$/;
 
-/** Whether a word names somebody whom the pronoun may mean from there on. */
+/** Whether the word means another person to whom the pronoun may refer. */
 function isOther(lower: string, pronoun: Meant['pronoun']): boolean {
   if (pronoun === 'he' && women.test(lower)) return false;
   if (pronoun === 'she' && men.test(lower)) return false;

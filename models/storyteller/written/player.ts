@@ -3,7 +3,7 @@ import { pronounIn, withArticle } from '../../language/pronouns';
 import { baseOf, isBeing, isVerb } from '../reading';
 import { toldAs } from './persons';
 
-/** What authors call whoever plays, the longest first. */
+/** Words that authors use for the player, the longest first. */
 const names = [
   'the player’s character',
   'the player character',
@@ -16,17 +16,17 @@ const names = [
   '<user>',
 ];
 const isNamed = new RegExp(`${names.map(name => name.replace(/[{}]/g, '\\$&')).join('|')}|\\byour?\\b`, 'i');
-/** "The player is the captain of the Marigold": from there on "the captain" is the player. */
+/** "The player is the captain of the Marigold" means that "the captain" is the player from then on. */
 const calling =
   /(?:player|user|protagonist|\{\{user\}\}|\byou) (?:is|are|plays?(?: as)?) (?:the|an?) ((?:\p{Ll}+ ){0,2}?\p{Ll}+)(?= (?:of|on|at|in|who|from|for|with|and|that|aboard)\b|[,.])/iu;
 
 const things =
   /^(?:order|paper|letter|number|flower|power|layer|tower|water|river|shoulder|finger|drawer|corner|computer|matter|other|dinner|hour|answer|chapter|member|danger|summer|winter|offer)s$/;
-/** "smugglers", but not "offers". */
+/** Whether the word is a plural of people: "smugglers", but not "offers". */
 const isDoer = (word: string) =>
   /^\p{L}{3,}ers$/u.test(word) && !things.test(word) && !(isVerb(word) && baseOf(word) === word.slice(0, -1));
 
-/** Several people whom "they" may mean from there on. */
+/** Returns a group of people to whom "they" may refer. */
 const crowd = (written: string) => {
   const text = written.replace(/\b(?:friends|lovers|partners|strangers|enemies|rivals)\b/g, '');
   const words = text.toLowerCase().match(/(?<!\p{L})\p{L}+s\b|\bpolice\b|\bpeople\b/gu) ?? [];
@@ -35,7 +35,7 @@ const crowd = (written: string) => {
   );
 };
 
-/** Some plots have a name for whoever plays: "The player plays Anna", or a story about Anna whose opening speaks to "you". */
+/** Returns the player's name in the plot: "The player plays Anna", or Anna, if the opening addresses her as "you". */
 export function playerIn(plot: string, opening: string, people: readonly { name: string }[]): string | undefined {
   const named =
     /(?:player|user|\{\{user\}\}|\byou) (?:plays?|is|are)(?: as)? (\p{Lu}\p{Ll}+)(?=[.,)]| who\b| and\b)/u.exec(
@@ -50,27 +50,24 @@ export function playerIn(plot: string, opening: string, people: readonly { name:
   return found && !people.some(({ name }) => name.split(' ').includes(found)) ? found : undefined;
 }
 
-/**
- * Speaks to the player instead of about them, one sentence after another: "they" go on being "you" until somebody else is
- * told of whom the word may mean.
- */
-/** With `areThey`, somebody of the cast is "they" as well, and the word says nothing. */
+/** Changes sentences about the player to the second person. "They" becomes "you" until another group is mentioned. */
+/** With `areThey`, a character also has the pronoun "they", so that it is ambiguous. */
 export function addressing(cast: readonly string[] = [], goesOn = true, own?: string, areThey = false) {
   let isThem = false;
   let before = '';
   const known = own ? [own, ...names] : [...names];
-  /** "Her first customer" is Anna’s, after Anna has been told of. */
+  /** After Anna has been mentioned, "her first customer" is Anna’s. */
   let pronoun: 'he' | 'she' | undefined;
-  /** A new scene is the player’s again, whoever the last one was about. */
+  /** In a new scene the pronoun means the player again. */
   return (written: string, isNew = false): string => {
     if (isNew) isThem = true;
     const text = (isThem ? written.replace(/^(If|When|Once) they\b/, '$1 you') : written)
-      // "A young thief (you) breaks into the tower"
+      // Example: "A young thief (you) breaks into the tower"
       .replace(
         /^(An?|The) ([\p{L} -]{3,40}) \((?:you|the player|\{\{user\}\})\) /iu,
         (_, article: string, who: string) => `{{user}}, ${article.toLowerCase()} ${who}, `,
       )
-      // "Private detective {{user}} is hired"
+      // Example: "Private detective {{user}} is hired"
       .replace(/^((?:\p{L}+ ){1,3})(\{\{user\}\}) (?=is |was |has |\p{Ll}+s )/u, (_, job: string, user: string) =>
         /\b(?:ends?|when|if|that|where|as|because|until|and)\b|^(?:Or|It|The|When|If|Then|So|And|But|After|Before|Once|One|Now|At|In|On|For|To|While|Only|Each|Every)\b/.test(
           job,
@@ -81,7 +78,7 @@ export function addressing(cast: readonly string[] = [], goesOn = true, own?: st
     const isOf =
       isNamed.test(text) ||
       known.some(name => new RegExp(`(?<!\\p{L})${escapeRegExp(name)}(?!\\p{L})`, 'iu').test(text));
-    // Whoever writes "you" for the player means others by "they", unless there is a crew.
+    // Authors who write "you" for the player use "they" for others, unless there is a group with the player.
     const isByName = known.some(name => text.toLowerCase().includes(name.toLowerCase()));
     const told = isByName ? (toldAs('you', text, { names: known, pronoun: 'they' }) ?? text) : text;
     if (own && text.includes(own)) pronoun ??= pronounIn(text.slice(text.indexOf(own))) ?? pronoun;
@@ -110,13 +107,13 @@ export function addressing(cast: readonly string[] = [], goesOn = true, own?: st
   };
 }
 
-/** "The sheriffs didn’t survive their first week": whose it is stands before it. */
+/** In "The sheriffs didn’t survive their first week" the pronoun refers to the group before it. */
 const ofOthers =
   /^(?!They\b|Their\b)[^.]*?\b(?:the|three|two|four|many|some|all|most|these|those) (?:\p{L}+ )*?\p{Ll}{3,}s\b(?! (?:them|you)\b)[^.]*\b(?:they|their|them)\b/iu;
 
-/** "They have to work together" after "you" and Leo: both are meant. */
+/** "They have to work together" after "you" and Leo means both. */
 const asThem = (text: string, other: string | undefined) =>
-  // "The computer has put the crew to sleep to save them": others have been named.
+  // In "The computer has put the crew to sleep to save them" the pronoun means the crew.
   (/\b(?:crew|people|team|family|police|guests|others|children|men|women)\b[^.]*\bthem\b/.test(text)
     ? text.replace(/\bthem\b/g, 'THEM')
     : text
@@ -130,7 +127,7 @@ const asThem = (text: string, other: string | undefined) =>
 
 const plural = /\b(?!(?:his|its|this|is|was|has|does|always|perhaps|across|towards|yes|less|us)\b)\p{Ll}{3,}(?<!s)s\b/u;
 
-/** "If they smash one, they are rich. If they drive off, …": where they can choose, the player is among them. */
+/** In a list of choices, "they" includes the player: "If they smash one, they are rich. If they drive off, …" */
 export function ofEverybody<T extends { text: string }>(all: readonly T[]): T[] {
   const conditions = all.flatMap(({ text }, i) => (/^If they \p{Ll}+\b.*,.*\p{L}/u.test(text) ? i : []));
   const isChoice = (i: number) => i >= all.length / 2 && conditions.some(at => Math.abs(at - i) === 1);

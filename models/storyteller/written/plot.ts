@@ -23,43 +23,41 @@ import { hasVerb, type Statement, statementsOf } from './statements';
 import { stepsIn } from './steps';
 import { isDirection, isLimit, isMeta, isOfSecrets, isOver, isSecret, isShutBy, numbered, sharedWith } from './telling';
 
-/** One thing that a plot tells of, and how the story comes to it. */
+/** One event or fact of a plot, and how the story reaches it. */
 export interface Beat extends Statement {
   /**
-   * What happens is told in its order; a clue is found in any; a truth comes to light before the end, after whatever brings it there; what is so
-   * all the time is only known.
+   * Events are told in order, clues in any order. A truth is told before the ending, after the event that reveals it
+   * (`brings`). Permanent facts are only known.
    */
   kind: 'happens' | 'brings' | 'truth' | 'known' | 'clue';
-  /** What the player has to do for it: "row out to the light". */
+  /** The player's action that leads to it: "row out to the light". */
   when?: string;
-  /** It was long ago, and is told as its author tells it. */
+  /** Background that happened long ago. It is told unchanged. */
   isHistory?: boolean;
 }
 
-/** What an author's plot has in it. */
 export interface Plot {
   beats: Beat[];
-  /** What the last scene begins with, and what can be decided in it. */
+  /** The beginning of the last scene, and its options. */
   finale: string;
   ways: Way[];
-  /** When it has to be over. */
+  /** The time at which the story ends. */
   deadline?: Deadline;
   goal?: string;
   premise?: string;
-  /** From whom it has to be kept: then that is what can be decided. */
+  /** A character who must not find out. The final decision is whether to tell them. */
   unaware?: string;
-  /** What only concerns whoever tells the story: rules, moods, what must never be. */
+  /** Instructions for the storyteller only: rules, moods, things to avoid. */
   directions: string[];
-  /** Where and when it plays, one after the other. */
   stages: readonly Stage[];
-  /** All of it, sentence by sentence, as the player is spoken to. */
+  /** All sentences, with the player as "you". */
   statements: readonly Statement[];
-  /** What nobody knows before it has happened, and what only says how it may end. */
+  /** Sentences about future events, and those that only describe possible endings. */
   ahead: ReadonlySet<Statement>;
-  /** From there on it says what is behind it all. */
+  /** Index of the first sentence that reveals the background. */
   behind: number;
   ends: ReadonlySet<Statement>;
-  /** Its author tells what happens step by step: nothing else happens beside it. */
+  /** The author lists the events step by step, so no others are added. */
   hasSteps: boolean;
 }
 
@@ -70,16 +68,16 @@ const ownEnding = /^(?:good|happy|bad|sad|true|secret|alternative|ending \S+|\S+
 const isRun = (label = '') =>
   /^(?:how (?:it|this|the story) (?:runs|goes|plays|unfolds|works)|course|timeline|what happens)\b/.test(label);
 
-/** "Your landlord can’t find out" */
+/** Example: "Your landlord can’t find out" */
 const unaware =
   /^(?:But |And )?((?:[Yy]our|[Hh]er|[Hh]is|[Tt]he) \p{Ll}+|(?:Mrs?\.? )?\p{Lu}\p{Ll}+)(?: (?:mrs? )?\p{L}+)? (?:can’t|cannot|must not|mustn’t|may not|must never|should never|is not allowed to) (?:find out|know|notice|see|hear)\b/u;
 
-/** What is so when the story begins, and every day. */
+/** Sentences about habits and permanent states. */
 const usual =
   /\b(?:every (?:day|week|night|morning|evening|\p{L}+day|year|month)|always|usually|often|most days|these days)\b/iu;
 const aboutPlayer =
   /^(?:Now |Today |Tonight )(?:\p{L}[^,.]{0,40}, )?you\b|^(?:Now |Today |Tonight )?(?:\p{L}[^,.]{0,40}, |\p{L}+ (?:of|being) [^,.]{0,40}? )?(?:you, an? [^,]+, (?:are|have)\b|you (?:are|’re|play|inherit|come|came|wake|live|work|just|recently|move|arrive|start|have (?:just |recently )?(?:been|moved|inherited|arrived|started|come|lost))|your \p{L}+ is)\b/iu;
-/** Who somebody is, or where and when it all plays. */
+/** Sentences that introduce a character, a place or a time. */
 const introducing =
   /^(?:There(?:’s| is| are) an? .*\b(?:called|named)\b|[^ ]+(?: [^ ]+){0,2}, (?:\p{L}+ )?\d{3,4}\.$)/u;
 const bringing =
@@ -87,7 +85,7 @@ const bringing =
 const wanting =
   /\b(?:you (?:have to|must|need to|want to|are trying to|are here to)|your (?:goal|job|task|mission) is to|sent to|(?:wants?|asks?|begs?) (?:somebody|someone|you) to|^You .*\b(?:has|have) to) (.+?)\.?$/i;
 
-/** How things stand when it begins: nobody sees them happen. */
+/** Sentences about the initial situation, which are no events. */
 const standing =
   /^(?:There (?:is|are)\b|(?:\p{L}[^ ,.]* ){1,4}?(?:is|are|has|have|owes?|owns?|belongs?|lives?|works?|needs?|stands?|lies?|runs? out|costs?|knows?|hates?|loves?)\b)/u;
 
@@ -95,22 +93,22 @@ const offering = /\b(?:offers?|asks?|begs?|wants?|demands?|gives) (?:you|to)\b/;
 
 const today = /^(?:Tonight|Today|This (?:morning|evening|afternoon|week))\b(?! you\b)/;
 
-/** How much of a sentence the opening has told already. */
+/** Minimum share of a sentence that the opening has told, so that it isn't repeated. */
 const KNOWN = 0.6;
 
-/** How it came to this: nobody sees it happen now. */
+/** Sentences about the distant past. */
 const longAgo =
   /\b(?:\p{L}+ (?:years?|months|decades|centuries) ago|[Ww]hen (?:you|he|she|they|\p{Lu}\p{Ll}+) (?:was|were) (?:\p{L}+|\d+)(?= |,)|(?:had|has) by then|ever since|as a (?:child|girl|boy))\b/u;
 
-/** "It was Lottie who took her" says that Lottie took her. */
+/** "It was Lottie who took her" becomes "Lottie took her". */
 const clefted =
   /^(?:But |And |So )?[Ii]t (?:was|is) (?:really |actually )?(\p{Lu}\p{L}+(?: \p{Lu}\p{L}+)?) who (?=\p{L})/u;
 
-/** "And there is this: …" */
+/** Example: "And there is this: …" */
 const announcing =
   /^(?:And |But |So )?(?:there(?: is|’s) this|here(?: is|’s) (?:the thing|how|why)|the thing is|one more thing): ?(?=\p{L})/iu;
 
-/** What follows the list below "What happens:" stands below nothing any more. */
+/** The heading "What happens:" applies only to the list below it, not to the text after the list. */
 const afterRun = (all: readonly Statement[]): Statement[] =>
   all.map((one, i) =>
     isRun(one.label) && !one.isItem && all.slice(0, i).some(({ label, isItem }) => isItem && label === one.label)
@@ -118,12 +116,12 @@ const afterRun = (all: readonly Statement[]): Statement[] =>
       : one,
   );
 
-/** So many ways out of a story are weighed against each other: nobody reads a longer list. */
+/** Maximum number of endings, because each is compared with all others. */
 const MAX_WAYS = 40;
 
-/** Takes a plot apart: what happens in it, what is kept back, how it may end, and what is none of the player's business. */
+/** Parses a plot: events, secrets, endings, and instructions for the storyteller. */
 export function readPlot(written: string, opening: string, people: readonly Person[]): Plot {
-  // "You are me, Nina": what is the author’s is the player’s.
+  // If the author writes "You are me, Nina", then "my" also refers to the player.
   const isMine = /\byou(?:’re|'re| are) me\b/i.test(written);
   const yours = (text: string) =>
     isMine
@@ -163,7 +161,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
   const steps = placed.stages.length ? undefined : stepsIn(all.filter(one => !listed.used.has(one)));
   const { stages: own, used: staged } = steps?.stages.length ? steps : placed;
   const hasSteps = own === steps?.stages;
-  // What is new today is heard of first.
+  // Current news is told first.
   const news = hasSteps
     ? all
         .slice(
@@ -187,19 +185,19 @@ export function readPlot(written: string, opening: string, people: readonly Pers
   };
   const { beats, ways, directions } = plot;
   plot.ends = listed.used;
-  // What has happened is asked for more than where it plays.
+  // A section about past events is a better summary than the setting.
   plot.premise = all.find(({ label = '' }) => /^what (?:has )?happened\b/.test(label) && !isOfSecrets(label))?.text;
-  /** After its course a plot says what is behind it all. */
+  /** After the list of events, a plot usually explains the background. */
   const behind = hasSteps ? all.findIndex(one => staged.has(one)) : all.length;
   plot.behind = behind;
   ways.push(...listed.ways.slice(0, MAX_WAYS));
-  /** Who did it comes out when somebody has been named, and nothing of it before. */
+  /** The culprit is revealed only after an accusation. */
   const isGuessed = listed.ways.some(way => guessing.test(way.do));
-  /** Where an author says what is secret, everything else is not. */
+  /** If the author marks secrets, everything else is public. */
   const areSecretsApart = all.some(({ label = '' }) => isOfSecrets(label));
   const lastListed = all.findLastIndex(one => listed.used.has(one));
   const firstScene = all.findIndex(({ label }) => isScene(label));
-  // What the player may do in the last sentences of a plot ends it, whether it says so or not.
+  // Actions of the player in the last sentences of a plot are endings, even if the author doesn't say so.
   const lastEvent = all.findLastIndex(({ text, label }) => !conditionIn(text) && !isDirection(text, label));
   let isEnding = false;
   let darkBlock = -1;
@@ -208,12 +206,12 @@ export function readPlot(written: string, opening: string, people: readonly Pers
   for (const [i, one] of all.entries()) {
     const { text, label = '' } = one;
     if (listed.used.has(one) || staged.has(one)) continue;
-    // Where its endings are listed, what else stands beside a decision is for whoever tells it.
+    // If endings are listed, other remarks about the decision are instructions.
     if (isMeta(text) || numbered.test(text) || (listed.ways.length && /\b(?:decision|choice)\b/.test(label))) {
       directions.push(text);
       continue;
     }
-    // "At 4:12 the train comes", and nothing has an hour after it.
+    // The last sentence with a time is the deadline: "At 4:12 the train comes".
     const isLastHour =
       !plot.deadline &&
       i >= all.length / 2 &&
@@ -227,7 +225,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
       plot.finale = due.told;
       continue;
     }
-    // What follows the endings says how they are told.
+    // Text after the endings contains instructions on how to tell them.
     if (listed.ways.length && i > lastListed && !isScene(label) && !isOfClues(label) && !isOfSecrets(label)) {
       directions.push(text);
       continue;
@@ -237,10 +235,11 @@ export function readPlot(written: string, opening: string, people: readonly Pers
       beats.push({ ...one, kind: isRun(label) ? 'happens' : 'clue' });
       continue;
     }
-    // "Right.", "Now the snag."
+    // Examples: "Right.", "Now the snag."
     if (/^(?:\p{L}+|Now the \p{L}+|Here’s the \p{L}+|And there is this)\.$/u.test(text) && !isOfSecrets(label))
       continue;
-    // "At the end comes the coronation. All the court is there." is one scene, the last.
+    // All sentences of a closing paragraph belong to the last scene: "At the end comes the coronation. All the court is
+    // there."
     if (closing.test(text)) closingBlock = one.block;
     if ((isGuessed || hasSteps) && one.block === closingBlock && !conditionIn(text) && !decisionIn(text)) {
       plot.finale = [plot.finale, text].filter(Boolean).join(' ');
@@ -278,7 +277,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
       if (ways.length < MAX_WAYS) ways.push(...ends);
       continue;
     }
-    // "You open the chest. The story ends."
+    // Example: "You open the chest. The story ends."
     if (isOverThen) {
       const last = beats.pop();
       if (last?.when)
@@ -288,7 +287,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
     }
     const isDecision = /\byou (?:\p{L}+ ){0,3}(?:decide|choose|pick)\b|\basks? you (?:if|whether)\b/iu.test(text);
     const found = isDecision ? undefined : conditionIn(text);
-    // "If you don’t pay, it closes" says how things stand, and leaves nothing to do.
+    // "If you don’t pay, it closes" describes a threat, not an option.
     if (found && ways.length >= MAX_WAYS) continue;
     const isThreat =
       found !== undefined &&
@@ -301,10 +300,10 @@ export function readPlot(written: string, opening: string, people: readonly Pers
     const other = i === all.length - 1 && !condition && !decision ? othersWay(text) : undefined;
     if (other) ways.push(other);
     else if (decision && !ways.length && (isEnd || i >= all.length / 2)) {
-      // "He offers you the stone if you stay. You have to decide."
+      // Example: "He offers you the stone if you stay. You have to decide."
       const [last, lead] = [beats.at(-1), all[i - 1]];
       if (last && lead && !plot.finale && last.block === one.block && offering.test(lead.text)) {
-        // "He" is whoever was told of last.
+        // "He" means the character mentioned last.
         const who = people.find(({ meant }) =>
           meant.names.some(name =>
             all
@@ -354,7 +353,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
       const isHistory =
         (longAgo.test(text) || one.block === historyBlock) &&
         !/^You\b/.test(text) &&
-        // What the player has lived through is no news to them.
+        // The player already knows their own past.
         !(opening !== '' && longAgo.test(text) && /\byou (?!and\b)\p{L}+/u.test(text) && !/\bwhen you\b/.test(text)) &&
         !isScene(label);
       if (isHistory) historyBlock = one.block;
@@ -383,7 +382,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
                     ? 'known'
                     : 'happens',
       });
-      // Whatever follows a secret in its paragraph belongs to it.
+      // The rest of a paragraph after a secret is secret too.
       if (beats.at(-1)!.kind === 'truth') darkBlock = one.block;
     }
   }
@@ -393,13 +392,13 @@ export function readPlot(written: string, opening: string, people: readonly Pers
     people.map(({ short }) => short),
   );
   if (question) plot.finale = [plot.finale, question].filter(Boolean).join('\n\n');
-  // Without an end of its own a plot comes to the last thing that happens in it.
+  // If the plot has no ending, its last event becomes the last scene.
   const happening = beats.filter(({ kind }) => kind === 'happens');
   const last = happening.at(-1);
   const isComing = last !== undefined && coming.test(last.text);
   if (!plot.finale && last && last === beats.at(-1) && (happening.length > 2 || isComing) && !last.when) {
     let from = isScene(last.label) ? happening.findIndex(({ block }) => block === last.block) : happening.length - 1;
-    // "He hasn’t aged" needs the sentence that says who.
+    // "He hasn’t aged" needs the previous sentence, which names him.
     while (from > 1 && /^(?:He|She|It|They|His|Her)\b/.test(happening[from]!.text)) from--;
     const end = happening.slice(from);
     plot.finale = end
@@ -410,14 +409,17 @@ export function readPlot(written: string, opening: string, people: readonly Pers
   return plot;
 }
 
-/** "If Lina gives the moon back, it leaves her a little light": what somebody else may be brought to do ends a story, too. */
+/**
+ * Actions of other characters can also end the story, if the player persuades them: "If Lina gives the moon back, it
+ * leaves her a little light".
+ */
 function othersWay(text: string): Way | undefined {
   const [, when = '', follows = ''] = /^(?:If|When|Once) ([^,]+), (?:then )?(.+)$/u.exec(text) ?? [];
   const does = when && towards(when[0]!.toUpperCase() + when.slice(1));
   return does?.startsWith('Let ') ? { do: does, outcome: [follows[0]!.toUpperCase() + follows.slice(1)] } : undefined;
 }
 
-/** "He makes an offer: keep quiet, and he lets you go." "Or you can tell everybody." */
+/** Example: "He makes an offer: keep quiet, and he lets you go." "Or you can tell everybody." */
 function offerIn(text: string, beats: Beat[]): ReturnType<typeof decisionIn> {
   const other = /^Or (?:else )?you (?:can |could |may )?(.+)$/i.exec(text)?.[1];
   const last = beats.at(-1);
@@ -434,12 +436,12 @@ function offerIn(text: string, beats: Beat[]): ReturnType<typeof decisionIn> {
 
 const moving =
   /\b(?:on (?:the|their|his|her) way|(?:is|are) (?:coming|approaching|about to)|then|suddenly|one (?:day|night|morning|evening)|tonight|at last|after that|every time)\b/i;
-/** "But the villagers are on their way with torches": it is still to come. */
+/** "But the villagers are on their way with torches" announces a future event. */
 const coming =
   /\b(?:is|are) (?:\p{L}+ )?(?:on (?:the|their|his|her|its) way|coming|approaching|getting closer|about to)\b/u;
 const states =
   /^(?:is|are|was|were|has|have|had|lives?|owns?|owes?|keeps?|knows?|wants?|needs?|hates?|loves?|works?|costs?|stands?|lies|hangs?|sits?|belongs?|weighs?|hums?|counts?|remembers?|thinks?|believes?|means?|takes?|looks?|smells?|leads?|seems?|will|would|can|could|must|may|do|does|did|don’t|doesn’t|didn’t|isn’t|aren’t|won’t|can’t)$/;
-/** Whether something happens in it that somebody can see, and nothing is only so. */
+/** Whether the sentence describes a visible event, not a state. */
 function isHappening(text: string): boolean {
   if (moving.test(text)) return true;
   if (isOver(text) || !hasVerb(text.replace(/[.,;:!?]/g, ''))) return false;
@@ -450,20 +452,20 @@ function isHappening(text: string): boolean {
   return verb === undefined || (!states.test(verb) && !/ed$/.test(verb));
 }
 
-/** "Lucien tries to poison you" happens before the player’s eyes. */
+/** Whether it happens in the player’s presence: "Lucien tries to poison you". */
 const isNow = (text: string) =>
   /\byou\b/i.test(text) && !isOver(text) && !/\b(?:secret|truth|nobody|no one|actually|reality)\b/i.test(text);
 
-/** "The story ends when you accuse someone": then it is time to. */
+/** "The story ends when you accuse someone" becomes "It is time to accuse someone". */
 const timeTo = (text: string) => {
   const when = /^(?:the (?:story|game)|it)(?: all)? ends (?:when|once|as soon as) you (.+)$/i.exec(text)?.[1];
   return when ? `It is time to ${when}` : text;
 };
 
-/** What comes of a decision belongs to it, whatever words it is told in. */
+/** Adds a consequence to the option that it belongs to, even if the wording differs. */
 function comesTo(ways: Way[], { when, follows }: { when: string; follows: string }) {
   const way = asWay(when);
-  // "If you accuse anybody else" is a way of its own, whoever that is.
+  // "If you accuse anybody else" is a separate option.
   if (/\b(?:some|any)(?:one|body) else\b/.test(when)) {
     ways.push({ ...way, outcome: [follows], isGood: false });
     return;
@@ -473,7 +475,7 @@ function comesTo(ways: Way[], { when, follows }: { when: string; follows: string
   const fitOf = (one: Way) => {
     const shared = sharedWith(way.do, one.do);
     if (shared > 0.5 || !asked.length) return shared > 0.5 ? 1 + shared : 0;
-    // "If you say the new one": only the word that no other way has tells which is meant.
+    // A word that occurs in no other option identifies the right one: "If you say the new one".
     const own = wordsIn(one.do).filter(word => asked.includes(word));
     return own.some(word => !ways.some(other => other !== one && wordsIn(other.do).includes(word))) ? 1 : 0;
   };
@@ -485,11 +487,13 @@ function comesTo(ways: Way[], { when, follows }: { when: string; follows: string
   else target.outcome.push(follows);
 }
 
-/** "Jimmy, who owed Sal 900 dollars." is a sentence without its "who", and "A wet rope in his cabin." one without "there is". */
+/**
+ * Completes sentences: "Jimmy, who owed Sal 900 dollars." loses its "who", "A wet rope in his cabin." gets "There is".
+ */
 export const whole = (text: string) => {
   if (/^An? (?:\p{Ll}+ ){1,4}(?:in|on|under|behind|at|from|near|beside) [^,]+$/u.test(text) && !hasVerb(text))
     return `There is ${text[0]!.toLowerCase()}${text.slice(1)}`;
-  // "Anneke, a young widow who has brought two suitcases."
+  // Example: "Anneke, a young widow who has brought two suitcases."
   const [, name = '', what = ''] = /^(\p{Lu}\p{L}+(?: \p{Lu}\p{L}+)?), (an? [^,]+)$/u.exec(text) ?? [];
   if (name && !hasVerb(what.split(' who ')[0]!)) return `${name} is ${what}`;
   const [, who = '', rest = ''] = /^([^,]{3,60}), who ((?:is|was|has|had|\p{Ll}+(?:s|ed))\b[^,]+)$/u.exec(text) ?? [];
@@ -504,10 +508,10 @@ export const whole = (text: string) => {
 };
 
 const planned = /\b(?:happens?|events|scenes|beats|plot points|moments)\b/;
-/** "Things that happen: band practice, driving to the lake": a scene each. */
+/** Splits a list of events into scenes: "Things that happen: band practice, driving to the lake". */
 const eventsIn = (text: string): string[] => {
   const all = listedIn(text);
-  // "She wants to leave, alone" is one thing; four clauses in a row are four.
+  // "She wants to leave, alone" is one event; several clauses with verbs are several events.
   return !hasVerb(text) || (all.length > 2 && all.every(hasVerb)) ? all : [text];
 };
 const listedIn = (text: string): string[] =>
@@ -517,7 +521,7 @@ const listedIn = (text: string): string[] =>
     .map(event => event.replace(/^(\p{L}+ing)\b/iu, verb => `You ${fromIng(verb.toLowerCase())}`))
     .map(event => `${event[0]!.toUpperCase()}${event.slice(1)}.`);
 
-/** "You fix the barn, plant the garden and meet the neighbours": one after another. */
+/** Splits the actions in "You fix the barn, plant the garden and meet the neighbours". */
 function deedsIn(text: string): string[] {
   const [, before = '', list = '', rest = '.'] =
     /^(.{0,40}?)\b[Yy]ou (\p{Ll}+ [^.:]+?, [^.:]+)(\.|: .+)$/u.exec(text) ?? [];
@@ -529,7 +533,7 @@ function deedsIn(text: string): string[] {
   );
 }
 
-/** "Mum (Carol) is selling the house" is said of Carol. */
+/** Replaces "Mum (Carol)" by the character's name. */
 const withoutAlias = (text: string, people: readonly Person[]) =>
   text.replace(/\b\p{Lu}\p{Ll}+ \((\p{Lu}\p{Ll}+)\)/gu, (whole, name: string) =>
     people.some(({ short }) => short === name) ? name : whole,

@@ -6,29 +6,32 @@ import type { Statement } from './statements';
 import { isDirection, isLimit } from './telling';
 
 const ofEnds = /\bend(?:s|ings?)?\b|\bget out\b|\boutcomes?\b/;
-/** At the very end of a plot conditions are endings, whether it says so or not. */
+/** Conditions in the last part of a plot, from this share on, are endings. */
 const LATE = 0.5;
 
-/** "If you run out of the door you come in again": it changes nothing. */
+/** "If you run out of the door you come in again" has no effect, so it is no ending. */
 const inVain = /\byou (?:\p{L}+ ){0,3}(?:again|back)\b(?! home\b)|\bnothing happens\b/iu;
-/** How things stand is nothing that anybody does. */
+/** Verbs that describe a situation, not an action of the player. */
 const standing =
   /^(?:don’t|do not|fail|can’t|cannot|are|have|win|lose|die|succeed|survive|fall|run out(?! of the)|get caught|know|want)\b/;
 const isOther = /\b(?:any|some)(?:thing|one|body) else\b|\b(?:the )?wrong (?:one|person|man|woman)\b/;
 
 const proven = /,? (?:and|if you) (?:also )?(?:have|can show|find|found) [^,.]*\b(?:clues?|proofs?|evidence)\b.*$/;
 
-/** "Bring Posy her doll, which lies in the well": what is done, and no more. */
+/** Reduces a condition to its action: "Bring Posy her doll, which lies in the well". */
 const deedIn = (when: string) =>
   when
-    // "Accuse Leo and have two clues", "accuse the wrong person"
+    // Examples: "Accuse Leo and have two clues", "accuse the wrong person"
     .replace(proven, '')
     .replace(/^(\p{L}+) the wrong (?:person|one|man|woman)\b.*$/u, '$1 somebody else')
     .replace(/,? (?:which|who|that (?:is|was|lies|has)) .+$/, '')
     .replace(/^(?:decide|choose|manage|try|want) to /, '')
     .replace(/\bany(thing|one|body) else\b/, 'some$1 else');
 
-/** "Grandpa has to decide if he forgives him. If he does, he disappears. If not, he stays.": the player can only ask for it. */
+/**
+ * Another character decides, so the player can only give advice: "Grandpa has to decide if he forgives him. If he does,
+ * he disappears. If not, he stays."
+ */
 function othersIn(all: readonly Statement[]): { ways: Way[]; used: ReadonlySet<Statement> } | undefined {
   for (const [i, one] of all.entries()) {
     const [, who = '', verb = '', rest = ''] =
@@ -60,7 +63,7 @@ function othersIn(all: readonly Statement[]): { ways: Way[]; used: ReadonlySet<S
 
 const offered = /^(?:Or |Otherwise,? |And )?(?:else )?you (?:can|could|may) (?:also |either |just )?(\p{Ll}+ .+)$/iu;
 
-/** "You can bring him to her. Or you can let him go. Both is fine." */
+/** Example: "You can bring him to her. Or you can let him go. Both is fine." */
 function offersIn(all: readonly Statement[]): { ways: Way[]; used: ReadonlySet<Statement> } | undefined {
   const from = all.findLastIndex((one, i) => offered.test(one.text) && !offered.test(all[i - 1]?.text ?? ''));
   const rest = all.slice(Math.max(from, 0));
@@ -73,7 +76,7 @@ function offersIn(all: readonly Statement[]): { ways: Way[]; used: ReadonlySet<S
   };
 }
 
-/** What the player may do at the end of a plot, each with what its author says comes of it. */
+/** Returns the player's options at the end of a plot, each with its outcome. */
 export function prospectsIn(all: readonly Statement[]): { ways: Way[]; used: ReadonlySet<Statement> } {
   const none = { ways: [], used: new Set<Statement>() };
   const others = othersIn(all) ?? offersIn(all);
@@ -88,7 +91,7 @@ export function prospectsIn(all: readonly Statement[]): { ways: Way[]; used: Rea
   );
   const blocks = new Set([...conditions.keys()].map(({ block }) => block));
   const region = all.filter(({ block, label = '' }) => blocks.has(block) || ofEnds.test(label));
-  // Whoever is asked to decide is told between what.
+  // If the text contains an explicit decision, that one is used instead.
   if (conditions.size < 2 || region.some(({ text }) => decisionIn(text) !== undefined)) return none;
   const used = new Set<Statement>();
   const ways: Way[] = [];
@@ -96,7 +99,7 @@ export function prospectsIn(all: readonly Statement[]): { ways: Way[]; used: Rea
   for (const one of region) {
     const found = conditions.get(one);
     if (!found) {
-      // "Then she sleeps" is what comes of it, too.
+      // The next sentences belong to the same outcome: "Then she sleeps".
       if (open === one.block && !isDirection(one.text)) {
         ways.at(-1)!.outcome.push(one.text);
         used.add(one);

@@ -15,18 +15,18 @@ import { isStanding } from './shown';
 import { asSentence, withoutStops } from './statements';
 import { inOwnWords, spoken } from './voice';
 
-/** As much of a question has to stand in an answer to it. */
+/** Minimum share of a question that its answer must contain. */
 const ENOUGH = 0.5;
-/** And as much of a remark in what somebody has to say to it. */
+/** Minimum share of a remark that a reply to it must contain. */
 const FITTING = 0.6;
-/** As much in what somebody keeps, for them to feel caught. */
+/** Minimum share of a question that must match a secret for the character to feel caught. */
 const TOUCHED = 0.5;
 
 interface Told extends Known {
   facts: Facts;
 }
 
-/** Answers what people are asked, from all that an author has written. */
+/** Answers questions from everything that the author has written. */
 export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) {
   const others = people.map(({ name }) => name);
   const personOf = (role: Role) => people.find(({ name }) => name === role.name);
@@ -36,7 +36,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     .join(' ');
   const kept = new Map<Person, Facts>();
   const own = new Map<Person, { told: Facts; lines: Facts }>();
-  /** What somebody keeps, to be found by whoever asks for it: the block says which of it. */
+  /** Returns a searchable index of a character's secrets; the block is the secret's index. */
   const keptOf = (person: Person) => {
     const known =
       kept.get(person) ?? new Facts(person.secrets.map(({ about }, i): Fact => ({ text: about, block: `${i}` })));
@@ -44,7 +44,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     return known;
   };
 
-  /** A line that its author has given somebody for just this question. */
+  /** Returns a line that the author has written for this question. */
   const rehearsed = ({ lines }: Person, asked: string, isTold: (text: string) => boolean) => {
     const words = [...meaningIn(asked).words];
     return lines.find(({ to = '', told }) => {
@@ -57,7 +57,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
   const tell = (person: Person | undefined, found: Found, asked: string, isOther = false): string | undefined => {
     if (!person) return found.facts.map(({ text }) => text).join(' ');
     const shorten = (text: string) => inBrief(text, asked);
-    // "How did he die?" knows whom it is about.
+    // "How did he die?" prefers the sentence that begins with the pronoun.
     const [, who] = /\b(he|she)\b/.exec(asked) ?? [];
     const own = who ? found.facts.findIndex(({ text }, i) => i > 0 && text.toLowerCase().startsWith(`${who} `)) : -1;
     const said =
@@ -66,7 +66,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     return said && withVerdict(said, asked, found, isOther);
   };
 
-  /** "What do you do for a living?" */
+  /** Example: "What do you do for a living?" */
   const jobOf = (person: Person): string | undefined => {
     const told = facts
       .ofBlock(`${person.name}-`)
@@ -87,7 +87,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     );
   };
 
-  /** "Why did you do it?" is asked of whoever has said what they did. */
+  /** "Why did you do it?" is answered only after the character has confessed. */
   const reasonOf = (person: Person, isTold: Page['isTold']): string | undefined => {
     const isOut = person.secrets.some(({ told }) => isTold(told));
     const reasons = person.secrets.flatMap(({ about }) => sentencesIn(about)).filter(text => because.test(text));
@@ -100,7 +100,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       : undefined;
   };
 
-  /** "Who is here?" is answered by who is. */
+  /** Answers "Who is here?" */
   const present = ({ here }: Page, first: Person): string => {
     const names = here.flatMap(role =>
       role.isSilent || role.name === first.name ? [] : (personOf(role)?.short ?? []),
@@ -108,7 +108,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     return spoken(names.length ? `${names.join(', ')} and me.` : 'Only me.', first.short);
   };
 
-  /** "What do you think of Odo?" hears what somebody’s own page has of him. */
+  /** Answers "What do you think of Odo?" from the character's own description. */
   const opinionOf = (asked: string, first: Person, isTold: Page['isTold']): string | undefined => {
     const who =
       /\bwhat(?:'s| is) (.{1,80}) like$|\b(?:think|make) of (.{1,80})$|\b(?:do|don't) you (?:like|trust|love|hate|know) (.{1,80})$|^how (?:is|are) (.+)$/.exec(
@@ -130,7 +130,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     return about.map(fact => saidBy(first, [fact], others)).find(line => line !== undefined && !isTold(line));
   };
 
-  /** "Who is Tomas?", "Who are you?": what stands first on somebody’s page. */
+  /** Answers "Who is Tomas?" and "Who are you?" with the beginning of that character's description. */
   const introduced = (page: Page, speakers: readonly Person[]): string | undefined => {
     const [, who = ''] =
       /^(?:and |so |but )?who(?:'s| is| are| was) (you|(?:the )?\p{L}+(?: \p{L}+)?)(?:,? (?:anyway|then|exactly|really|again))?$/u.exec(
@@ -148,7 +148,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     const first = meant && facts.ofBlock(`${meant.name}-`)[0]?.text.replace(/^.+? is /, '');
     const bare = meant && (jobIn(meant.role.summary) ?? jobIn(first ?? ''));
     if (!meant || !bare) return undefined;
-    // "Ticket man. Everything is fine."
+    // Example: "Ticket man. Everything is fine."
     const isBare =
       /^\p{Lu}\p{Ll}+(?: \p{Ll}+){0,2}[.,]/u.test(`${bare}.`) &&
       !/^(?:The|An?|His|Her|He|She|They|Your|My|In|At)\b/.test(bare);
@@ -171,7 +171,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     );
   };
 
-  /** "Can I see the letter?" is no small thing to whoever has hidden it. */
+  /** Whether a character has hidden the thing in a request such as "Can I see the letter?" */
   const isWithheld = ({ here, isKnown }: Page, text: string) => {
     const thing = /\b(?:the|your|that|this|her|his) (?:\p{L}+ )?(\p{L}{3,})$/u.exec(text)?.[1];
     return (
@@ -182,7 +182,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     );
   };
 
-  /** What somebody has told already of what they keep, and a line of theirs that has to do with it. */
+  /** Returns the secrets that a character has already told, and their lines about the subject. */
   const ownOf = (person: Person) => {
     const known = own.get(person) ?? {
       told: new Facts(
@@ -206,16 +206,16 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       )
     )
       return undefined;
-    // Leave is given, and no lecture, but for what somebody keeps.
+    // Permission is granted without an explanation, unless a secret is concerned.
     if (
       /^(?:can|could|may|shall) (?:i|we) (?!ask|know|trust|win|get (?:out|home|away)|find\b)\p{L}+/u.test(text) &&
       !isWithheld(page, text)
     )
       return undefined;
-    // What is done is told elsewhere, and so are thanks and greetings.
+    // Actions, thanks and greetings are answered elsewhere.
     if (!isAsked && (reading.deed !== undefined || (reading.talk !== undefined && reading.talk !== 'speech')))
       return undefined;
-    // Whoever has no words answers in none.
+    // Characters who can't speak don't answer.
     if (page.called?.isSilent && page.here.includes(page.called)) return undefined;
     const asked = [page.called ?? page.who, ...(page.called ? [] : page.here), ...page.here].filter(
       (role, i, all) => !role.isSilent && all.indexOf(role) === i,
@@ -249,7 +249,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     if (reason) return says(first!, reason);
     const opinion = isAsked && first ? opinionOf(text, first, page.isTold) : undefined;
     if (opinion) return says(first!, opinion);
-    // "What happened here?" wants to hear how it all began, and "why am I here?" who the player is in it.
+    // "What happened here?" is answered with the beginning of the plot, "why am I here?" with the player's role.
     const premise =
       isAsked && aiming.test(text)
         ? facts.ofBlock('plot-').find(({ isHidden, isAhead }) => !isHidden && !isAhead)?.text
@@ -280,7 +280,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     if (job) return says(first!, job);
     const line = first && rehearsed(first, text, page.isTold);
     if (line) return says(first, line);
-    // "What is this restaurant called?", "Who is Auguste Pell?"
+    // Examples: "What is this restaurant called?", "Who is Auguste Pell?"
     const [, thing, other] =
       /\bname of (?:this|the|your|that) (?:\p{L}+ )?(\p{L}+)$|\bwhat(?:'s| is) (?:this|the|your|that) (?:\p{L}+ )?(\p{L}+) called$/u.exec(
         text,
@@ -303,14 +303,14 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     const sought = soughtBy(page, { people, strangers }, facts);
     if (!sought.words.size) return undefined;
     const isDenied = !isAsked && denying.test(sought.asked);
-    /** What somebody is asked about themselves no news of others answers, and nobody is told what they do themselves. */
+    /** Questions about the person asked need facts about that person. */
     const isTheirs = (fact: Fact) =>
       (!sought.isOfThem ||
         !first ||
         !ofThemselves.test(sought.asked) ||
         isAbout(first, [fact]) ||
         isOfTheirs(fact.text, sought.asked)) &&
-      // Who they are nobody tells the player who has not asked.
+      // Characters don't tell players who they are unless asked.
       (!/^You(?:’re| are| play)\b/.test(fact.text) ||
         /\b(?:who|what|how old) am i\b|\bmy (?:name|job)\b/.test(sought.asked)) &&
       ((isAsked && /\b(?:i|i'\p{L}+|my|me)\b/u.test(sought.asked)) || !/\byou(?:r|rs)?\b/i.test(fact.text));
@@ -318,14 +318,14 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       (!fact.isHidden || page.memory.mentioned(fact.text)) &&
       hasHappened(fact, page.memory.mentioned) &&
       isTheirs(fact) &&
-      // What has happened answers whoever asks about that.
+      // Future events can only answer questions about what happens.
       (!fact.isAhead || happening.test(sought.asked) || isStanding.test(fact.text)) &&
       !page.hasWritten(fact.text) &&
       (!fact.slug || shelf.has(fact.slug)) &&
       (!fact.by || fact.by === first?.name) &&
       !(speakers.length && /[“”]|^You notice\b/.test(fact.text)) &&
       (isAsked || (!page.isTold(fact.text.replace(/\.$/, '')) && !/^(?:But|And|So|Or)\b/.test(fact.text)));
-    // "There is no salt in it" wants to hear who forgot it, and not that there is some.
+    // A negative remark such as "There is no salt in it" needs a fact with a negation too.
     const best = facts.find({
       ...sought,
       isOpen: fact => isOpen(fact) && (!isDenied || denying.test(fact.text) || lacking.test(fact.text)),
@@ -334,7 +334,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     const share = found?.share ?? 0;
     if (first) {
       const { told, lines } = ownOf(first);
-      // "What did you want with the tin?" asks for more of what somebody has told.
+      // "What did you want with the tin?" asks for details of a secret that has been told.
       const before = isAsked
         ? told.find({
             ...sought,
@@ -348,7 +348,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       const own = saying && first.lines[Number(saying.facts[0]!.block)]?.told;
       if (own && saying.share >= Math.max(FITTING, share) && !page.isTold(own)) return says(first, own);
     }
-    // "Did you let the goat in?" has been answered by whoever has said so.
+    // After a confession, "Did you let the goat in?" has already been answered.
     const things = [...sought.words].filter(word => !sought.names?.has(word) && !word.startsWith('~') && isNoun(word));
     const isOut =
       isAsked &&
@@ -358,30 +358,30 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
       );
     if (isOut) return says(first!, `“Yes,” says ${first!.short}.`);
     const dealings = dealingsOf(page.turn);
-    // Whoever only tells something asks nobody for what they keep.
+    // A statement doesn't ask for a secret.
     const keepers = isAsked || sought.isOfThem ? speakers : [];
     const touched = isAsked || first?.isGuilty ? TOUCHED : ENOUGH;
     for (const person of sought.isOfThem || page.called ? keepers.slice(0, 1) : keepers) {
       const secret = keptOf(person).find({ ...sought, fits: undefined, isWhy: false });
       const one = secret && person.secrets[Number(secret.facts[0]!.block)];
       if (!one || secret.share < touched) continue;
-      // One word in passing touches nobody who was not asked.
+      // Characters who weren't asked react only to more than one matching word.
       if (person !== first && secret.hits < 2) continue;
-      // Whoever has just told it only says so.
+      // If this reply has already told the secret, a simple "Yes" is enough.
       if (yesOrNo.test(sought.asked) && (page.hasWritten(one.told) || page.follows === one.told))
         return says(person, `“Yes,” says ${person.short}.`);
-      // What somebody else has to do with it says nothing of them.
+      // A fact about another character doesn't answer a question about this one.
       const rival = sought.isOfThem && found && !isAbout(person, found.facts) ? 0 : share;
       if (secret.share <= rival || page.memory.repeated(one.told)) continue;
       const held = keptBy(person, dealings, page.isKnown, others)[Number(secret.facts[0]!.block)]?.line;
-      // Nobody fends off what was only said.
+      // Statements are not rejected with a refusal.
       if (held && (isAsked || held === one.told || !one.hints.slice(-1).includes(held))) return says(person, held);
     }
     if (!found || share < (isAsked ? ENOUGH : FITTING)) {
       const near = isAsked && !isAdvice(sought.asked) ? facts.near(sought.asked, isOpen) : undefined;
       return near && first && says(first, tell(first, near, sought.asked));
     }
-    // "Did you see her last night?" wants to hear of whoever was asked.
+    // "Did you see her last night?" needs a fact about the person asked.
     const isOther = sought.isOfThem && yesOrNo.test(sought.asked) && first && !isAbout(first, found.facts);
     if (isOther && share < SURELY) return undefined;
     for (const person of speakers.length ? speakers : [undefined]) {
@@ -395,7 +395,10 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
   };
 }
 
-/** "The regent, brother of the king", "Owner and chef, loud": who somebody is, without what they are like. */
+/**
+ * Returns the job in a summary such as "The regent, brother of the king" or "Owner and chef, loud", without character
+ * traits.
+ */
 function jobIn(summary: string): string | undefined {
   const items = summary
     .replace(/\s+/g, ' ')
@@ -418,11 +421,11 @@ function jobIn(summary: string): string | undefined {
   return items.find(isWho)?.replace(/^(?:An?|The|His|Her)\b/, word => word.toLowerCase());
 }
 
-/** "What do you read?", "Did you have a brother?": it is they who do it, or have it. */
+/** Questions about actions or possessions of the person asked: "What do you read?", "Did you have a brother?" */
 const ofThemselves =
   /\b(?:do|did|are|were|have|had|can|could|would|will|don't|didn't|aren't|haven't) you\b(?! (?:know|see|seen|hear|heard|remember|think|believe|tell|notice|find|found)\b)|\byour\b/;
 
-/** "Why is your house falling apart?" is answered by what is written of the house. */
+/** "Why is your house falling apart?" is answered with facts about the house. */
 const isOfTheirs = (text: string, asked: string) => {
   const thing = /\byour (\p{L}{3,})\b/u.exec(asked)?.[1];
   return thing !== undefined && new RegExp(`^(?:The|His|Her|Their|A) ${escapeRegExp(thing)}\\b`, 'i').test(text);
@@ -432,27 +435,27 @@ const happening = /\b(?:why|how come|happen(?:ed|ing)?|who|whose|where|what (?:w
 
 const because = /\b(?:because|since|so that|in order to|due to|out of|for fear|thanks to)\b/;
 
-/** Whether something is an answer, and does not only name what was asked about. */
+/** Whether the facts answer the question, instead of only mentioning its subject. */
 function isAnswer({ hits, facts }: Found, { asked, isWhy, fits, words, names }: Question): boolean {
   const things = [...words].filter(word => !names?.has(word) && !word.startsWith('~'));
-  // Words of the same kind alone are about something else.
+  // Related words alone are not enough.
   if (!hits && !things.length && ![...words].some(word => names?.has(word))) return false;
-  // "It has two keys. Ines has one." says who has a key.
+  // "It has two keys. Ines has one." answers who has a key.
   const isCounted = facts.some(({ text }) =>
     /\b(?:has|have|keeps?|took|takes) (?:one|it|them|both|the other)\b/.test(text),
   );
   if (!hits && things.length && !isCounted && (!fits || /\b(?:who|whose|whom)\b/.test(asked))) return false;
   if (yesOrNo.test(asked) && hits === 1 && things.length > 0) {
     const own = wordsIn(facts.map(({ text }) => text).join(' '));
-    // "Did you eat him?" is not answered by who has bitten whom.
+    // "Did you eat him?" needs more than the same verb.
     if (!things.some(word => own.has(word) && isNoun(word))) return false;
   }
-  // Who has which is no advice.
+  // Facts are no advice.
   if (isAdvice(asked)) return false;
-  // "How do we get in?" wants to hear of a way.
+  // "How do we get in?" needs a fact about a way or a tool.
   if (ofWays.test(asked)) return facts.some(({ text }) => means.test(text));
   if (!isWhy || !/\bwhy\b|\bhow come\b/.test(asked)) return true;
-  // "Why do you wear gloves?" knows that they are worn.
+  // The reason for "Why do you wear gloves?" must add something to the question.
   return facts.some(({ text }, i) => {
     if (i > 0 || !because.test(text)) return i > 0 || facts.length > 1;
     const [claim = '', reason = ''] = text.split(because);
@@ -461,18 +464,18 @@ function isAnswer({ hits, facts }: Found, { asked, isWhy, fits, words, names }: 
   });
 }
 
-/** "What should I do about him?" */
+/** Example: "What should I do about him?" */
 export const isAdvice = (asked: string) => /\bwhat (?:should|shall|can|could|must|do) (?:i|we) do\b/.test(asked);
 const ofWays =
   /^(?:so |and |but )?how (?:do|can|could|shall|should|will|would) (?:i|we|you|he|she|they|one)\b(?! (?:know|feel|like)\b)/;
 const means =
   /\b(?:by|with|through|using|have to|has to|must|can|need|needs|opens?|opened|works?|lies|hidden|key|plan|if|when|only)\b/;
 
-/** Everybody has one of these before their name. */
+/** Titles, which don't identify a character. */
 const titled =
   /^(?:the|lord|lady|captain|master|princess|prince|king|queen|duke|duchess|mrs?|miss|doctor|old|little|big|mayor|uncle|aunt)$/;
 
-/** What people say of each other. */
+/** Sentences in which characters judge each other. */
 const liked =
   /\b(?:is|are) (?!\d)(?:\p{L}+ )?(?!an?\b|the\b)\p{L}+|\b(?:likes?|trusts?|hates?|fears?|everybody|everyone)\b/u;
 
@@ -486,7 +489,7 @@ const lacking = /\b(?:forg[eo]ts?|lost|missing|gone|empty|without)\b/;
 const isAbout = ({ name, meant }: Person, all: readonly Fact[]) =>
   all.some(({ text, block }) => block.startsWith(`${name}-`) || meant.names.some(one => text.includes(one)));
 
-/** "It is Sunday morning.": how late it is, as far as the story has said. */
+/** Returns the time that the story has mentioned last: "It is Sunday morning." */
 const hourIn = (told: string) =>
   [
     ...told.matchAll(

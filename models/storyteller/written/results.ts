@@ -8,22 +8,22 @@ const isDeed = (text: string) => isVerb(baseOf(text.split(' ')[0]!.toLowerCase()
 
 interface Written {
   text: string;
-  /** What "it" is there: the title of an entry. */
+  /** The title of the entry, to which "it" refers. */
   about?: string;
 }
 
-/** What has to be done, and what comes of it, in a sentence that says how something works. */
+/** Returns the action and its result, from a sentence that explains how something works. */
 function resultIn({ text, about = 'it' }: Written): [string, string] | undefined {
   const thing = /^[\p{L} ’-]+$/u.test(about) ? lowered(about) : 'it';
   const named = (deed: string) => deed.replace(/\b(?:it|them)\b/, () => thing);
-  // "You have to kick it on the left side to make it start."
+  // Example: "You have to kick it on the left side to make it start."
   const [, deed = '', does = ''] =
     /^(?:You|One|Somebody) (?:have to|has to|must|need to|needs to) (.+?) (?:to make (?:it|them) |so that (?:it|they) |before (?:it|they) )(\p{Ll}+[^.]*)\.$/u.exec(
       text,
     ) ?? [];
   if (deed && isDeed(deed))
     return [named(deed), `It ${byOneOf(baseOf(does.split(' ')[0]!))}${does.slice(does.split(' ')[0]!.length)}.`];
-  // "With a piece of wire and a battery it could work again for a minute."
+  // Example: "With a piece of wire and a battery it could work again for a minute."
   const [, tools = '', what = '', verb = '', more = ''] =
     /^With ([^,]+?),? (it|they|(?:the|an?|his|her) \p{L}+) (?:could|can|would|might|will) (?:be )?(\p{Ll}+)([^.]*)\.$/u.exec(
       text,
@@ -34,7 +34,7 @@ function resultIn({ text, about = 'it' }: Written): [string, string] | undefined
       ? [`${baseOf(verb)} ${it} with ${tools}`, `It is ${verb}${more}.`]
       : [`repair ${it} with ${tools}`, `It ${byOneOf(baseOf(verb))}${more}.`];
   }
-  // "The door is opened with the king’s ring."
+  // Example: "The door is opened with the king’s ring."
   const [, object = '', done = '', tool = ''] =
     /^((?:The|An?|His|Her) [^.,]{2,40}?) (?:is|are|can be|can only be) (opened|closed|started|stopped|broken|lit|killed|cured|healed|unlocked|switched (?:on|off)) (?:only )?(?:with|by) ([^.,]+)\.$/u.exec(
       text,
@@ -50,7 +50,7 @@ function resultIn({ text, about = 'it' }: Written): [string, string] | undefined
     : undefined;
 }
 
-/** Whoever does just what an author says makes something work sees it work. */
+/** Creates options for actions that the author describes as successful. */
 export const resultsIn = (all: readonly Written[]): Option[] =>
   all.flatMap((one): Option[] => {
     const [deed, result] = resultIn(one) ?? [];

@@ -14,11 +14,11 @@ const LONGEST = 320;
 const LONGEST_HISTORY = 640;
 const SHORT = 60;
 const TOGETHER = 3;
-/** More than these are told together, so that a story comes to its end. */
+/** Maximum number of scenes and of revelations. Further ones are merged, so that the story reaches its end. */
 const MOST = 8;
 const MAX_TRUTHS = 5;
 
-/** Whoever a sentence is about: by name, else by a "he" that only one of them is. */
+/** Returns the character that a sentence is about, by name or by an unambiguous pronoun. */
 function subjectOf(text: string, people: readonly Person[]): Person | undefined {
   const at = ({ meant }: Person) =>
     Math.min(...meant.names.map(name => text.indexOf(name)).filter(place => place >= 0));
@@ -30,33 +30,33 @@ function subjectOf(text: string, people: readonly Person[]): Person | undefined 
   return meant.length === 1 ? meant[0] : undefined;
 }
 
-/** Whoever a sentence begins with, by name. */
+/** Returns the character whose name begins the sentence. */
 const subjectIn = (text: string, people: readonly Person[]) =>
   people.find(({ meant }) => meant.names.some(name => text.startsWith(`${name} `)));
 
 interface Told {
   text: string;
-  /** Whoever says it. */
+  /** The character who tells it. */
   by?: Person;
   beats: Beat[];
 }
 
 const goesOn = /^(?:It|He|She|They|His|Her|Their|Its|There|Then|The \p{L}+|This|That|But|And|So)\b/u;
 
-/** Somebody's own account of it, where it is theirs to give. */
+/** Returns the sentence in the words of the character it is about; undefined if it is better narrated. */
 function saidBy(text: string, people: readonly Person[], isTruth: boolean): { by: Person; text: string } | undefined {
   const by =
     subjectOf(text, people) ??
-    // Of two, one may know; among many, it is known by all.
+    // Without a name, a secret about the past is told by a character only in a small cast.
     (isTruth && isOver(text) && people.length < 3 ? people.find(({ voice }) => !voice.isFormal) : undefined);
   if (!by || text.split(' ').length < 3 || topicsOf(text).some(word => by.unknown.some(topic => isAkin(topic, word))))
     return undefined;
   const isTheirs = by.meant.names.some(name => text.startsWith(`${name} `));
-  // What happens is seen, unless it is somebody's own story.
+  // Events are narrated, unless they are a character's own past.
   if (!isTruth && !isTheirs && !by.meant.names.some(name => text.startsWith(`${name}’s `))) return undefined;
   if (!isTruth && !isOver(text) && !/^\p{L}+ (?:still|secretly|really|never) /u.test(text)) return undefined;
-  // What somebody does right now is seen, not said; what is done to "you" is said only by whoever did it.
-  // Somebody's own reasons are theirs to tell.
+  // Present actions are narrated, not spoken. An action on the player can only be told by its author, and so can
+  // reasons.
   const isReason = isTruth && isTheirs && /\b(?:because|so that|in order to)\b/.test(text);
   if (
     !isReason &&
@@ -78,17 +78,19 @@ function saidBy(text: string, people: readonly Person[], isTruth: boolean): { by
 const framed =
   /^(?:The (?:real )?truth is(?: that)?|In truth|In reality|The secret is(?: that)?|Secretly|Actually),? /i;
 
-/** ", and Clara doesn’t know that Viktor had a son": whoever hears the truth knows it now. */
+/**
+ * The truth is no longer unknown once it has been told: ", and Clara doesn’t know that Viktor had a son" is removed.
+ */
 const unaware = /,? (?:and|but) [^,.]{2,30} (?:doesn’t|does not|don’t|do not) (?:yet )?know\b[^.]*\.$/u;
 
-/** Puts together what belongs together, as far as a reply holds it. */
+/** Groups related sentences, up to the length of a reply. */
 function gathered(beats: readonly Beat[], people: readonly Person[], isTruth: boolean): Told[] {
   const all: Told[] = [];
   const plain = (text: string) => (isTruth ? upperFirst(text.replace(framed, '').replace(unaware, '.')) : text);
-  // Everything is looked at once: a plot may be one paragraph of a thousand sentences.
+  // Built once, because a plot can be a single paragraph of a thousand sentences.
   const first = new Map<number, string>();
   for (const { block, text } of beats) if (!first.has(block)) first.set(block, text);
-  /** "He is the train driver", after her husband was told of, is nobody of the cast. */
+  /** In "He is the train driver" the pronoun may mean a person outside the cast. */
   const isOfOther = ({ text, block }: Beat) => {
     const before = first.get(block) ?? text;
     return isTruth && /^(?:He|She|They|It)\b/.test(text) && before !== text && !subjectIn(before, people);
@@ -101,14 +103,14 @@ function gathered(beats: readonly Beat[], people: readonly Person[], isTruth: bo
   );
   const tellers = new Map<number, Person>();
   for (const [{ block }, speech] of speeches) if (speech && !tellers.has(block)) tellers.set(block, speech.by);
-  /** Whoever tells one sentence of a secret tells the rest of it: "There is no recipe." */
+  /** The character who tells one sentence of a secret also tells the others. */
   const tellerOf = ({ block, text }: Beat) => {
     const by = isTruth && !/\byou\b/i.test(text) ? tellers.get(block) : undefined;
-    // "He knew within the week" is not for her to tell.
+    // "He knew within the week" can't be told by a woman about herself.
     const [, about = ''] = /^(He|She)\b/.exec(text) ?? [];
     if (about && by?.meant.pronoun !== about.toLowerCase()) return undefined;
     if (!by || by.meant.names.some(name => text.includes(name))) return undefined;
-    // "He broke the radio" is said as "I broke the radio".
+    // "He broke the radio" becomes "I broke the radio".
     const own = about
       ? inOwnWords(
           text.replace(/^(?:He|She)\b/, () => by.short),
@@ -134,7 +136,7 @@ function gathered(beats: readonly Beat[], people: readonly Person[], isTruth: bo
       (isTruth ||
         goesOn.test(beat.text) ||
         isScene(beat.label) ||
-        // "Everyone is happy. Nobody sleeps."
+        // Example: "Everyone is happy. Nobody sleeps."
         (!speech && Math.min(last.text.length, beat.text.length) < SHORT));
     const text = speech?.text ?? bare;
     if (isSame) {
@@ -145,10 +147,10 @@ function gathered(beats: readonly Beat[], people: readonly Person[], isTruth: bo
   return all;
 }
 
-/** Neighbours go together until the story is short enough to be played in an evening. */
+/** Merges neighbouring scenes until the story is short enough for one session. */
 function shortened(all: Told[], max: number): Told[] {
   const told = [...all];
-  /** How long each would be with the next one. */
+  /** Returns the length of a scene together with the next one. */
   const withNext = (i: number) => {
     const [one, next] = [told[i], told[i + 1]];
     return one && next && one.by === next.by && !next.beats[0]!.when
@@ -169,7 +171,7 @@ function shortened(all: Told[], max: number): Told[] {
   return told;
 }
 
-/** "Halden says it was a meteor": that is what Halden says, whatever is true. */
+/** "Halden says it was a meteor" gives Halden this answer, whether it is true or not. */
 function claims(text: string, people: readonly Person[]) {
   const [, who = '', said = ''] =
     /^([^.]{2,60}?),? (?:says|claims|insists|pretends|tells you|swears|thinks|believes) (?:that )?(.+)$/.exec(text) ??
@@ -180,11 +182,11 @@ function claims(text: string, people: readonly Person[]) {
     ...topicsOf(said),
     ...(/\b\d{4}\b/.test(said) ? ['what happened', 'what year', 'what day'] : ['what happened']),
   ];
-  // "She says it" claims nothing.
+  // "She says it" contains no claim.
   if (own && keys[0] !== 'what happened') by.role.knows[keys.join('|')] = spoken(own, by.short);
 }
 
-/** "She leaves a plate there, and will not say for whom": whoever asks her is told as much. */
+/** "She leaves a plate there, and will not say for whom" gives her this answer. */
 function refuses(text: string, people: readonly Person[]) {
   if (!/\b(?:will not|won’t|refuses to|does not|doesn’t) (?:say|tell|talk|explain)\b/.test(text)) return;
   const by = subjectOf(text, people);
@@ -196,7 +198,7 @@ function refuses(text: string, people: readonly Person[]) {
     by.role.knows = { [keys]: spoken('That is my business. And it stays that.', by.short), ...by.role.knows };
 }
 
-/** Whoever is told of without a part can be spoken to, and knows what the codex has about them. */
+/** Adds minor characters who are mentioned in the scene, with facts from their codex entries. */
 function peopled(text: string, { codex = [] }: StorylineSnapshot): Pick<Scene, 'others'> {
   const others = (codex ?? []).flatMap(({ title, category }): Bystander[] => {
     if (!/^(?:character|creature)$/.test(category ?? '') || !/^\p{Lu}/u.test(title) || !text.includes(title)) return [];
@@ -220,7 +222,7 @@ const riddles = [
   { text: '“I run all day and never leave my bed. What am I?”', answer: 'a river', keys: 'river|stream|brook|creek' },
 ];
 
-/** A plot that has a riddle in it seldom says which. */
+/** Adds a riddle if the plot mentions one without its text. */
 function riddled(text: string): Partial<Scene> {
   if (!/\briddles?\b/i.test(text) || text.includes('“')) return {};
   const { text: riddle, answer, keys } = riddles[text.length % riddles.length]!;
@@ -244,9 +246,9 @@ const danger =
 
 const disaster = /\b(?:attacks?|explod\p{L}+|ambush\p{L}*|storm|shoots?|flood\p{L}*|avalanche|burns? down)\b/iu;
 
-/** What can hurt is decided by dice, in stories that have them. */
+/** Adds a dice roll to dangerous scenes, if the story uses dice. */
 function dared(text: string, { toolSettings, statSchema }: StorylineSnapshot): Pick<Scene, 'roll'> {
-  // A bell that rings hurts nobody.
+  // Events that don't affect the player need no roll.
   if (!/\byou\b/i.test(text) && !disaster.test(text)) return {};
   const hasDice = toolSettings?.some(({ toolId, mode }) => toolId === 'dice-roll' && mode !== 'default-off');
   if (!hasDice || !danger.test(text) || /\briddles?\b/i.test(text)) return {};
@@ -270,22 +272,22 @@ function dared(text: string, { toolSettings, statSchema }: StorylineSnapshot): P
 
 interface Staged {
   scenes: Scene[];
-  /** The scenes in which it all comes to light. */
+  /** Scenes that reveal the background. */
   truths: Scene[];
-  /** What people have kept of themselves. */
+  /** Scenes in which characters tell their secrets. */
   confessions: Scene[];
-  /** What nobody tells, and whoever searches may find before. */
+  /** Facts that no character tells, but that can be found earlier. */
   found: string[];
-  /** What points to the truth, in any order. */
+  /** Clues, in any order. */
   clues: Scene[];
-  /** How it was, as it is told once it is over. */
+  /** The explanation told after the ending. */
   account: string[];
 }
 
-/** Nobody listens for longer. */
+/** In characters: maximum length of the explanation. */
 const LONGEST_ACCOUNT = 700;
 
-/** What has been done, in the words of its author, by whoever it was. */
+/** Returns the author's sentences about what the culprit did. */
 function accountOf(beats: readonly Beat[], culprits: readonly Person[]): string[] {
   const blocks = new Map<number, Beat[]>();
   for (const beat of beats) blocks.set(beat.block, [...(blocks.get(beat.block) ?? []), beat]);
@@ -293,7 +295,7 @@ function accountOf(beats: readonly Beat[], culprits: readonly Person[]): string[
     .filter(block => block.some(({ text }) => isOver(text)) && block.length > 1)
     .map(block => block.flatMap(({ text }) => (/\byou\b/i.test(text) || /^If\b/.test(text) ? [] : text)).join(' '));
   let left = LONGEST_ACCOUNT;
-  // "Who did it: the pianist, Leo Marsh."
+  // Example: "Who did it: the pianist, Leo Marsh."
   const whole = (text: string) => {
     const [first = ''] = text.split(/(?<=[.!?]) /);
     return /^(?:The|An?) /.test(first) && !hasVerb(first.replace(/[.,]/g, ''))
@@ -309,7 +311,7 @@ function accountOf(beats: readonly Beat[], culprits: readonly Person[]): string[
     .map(whole);
 }
 
-/** "Foxgloves freshly cut down by the bins." is seen by whoever is there. */
+/** Narrates a clue as something the player notices: "Foxgloves freshly cut down by the bins." */
 export function noticed(sentences: readonly string[]): string {
   const [first = '', ...rest] = sentences;
   const isWhole =
@@ -323,7 +325,7 @@ export function noticed(sentences: readonly string[]): string {
 
 const LEAST = 5;
 
-/** How people come to know what nobody tells them. */
+/** Introductions for facts that no character tells. */
 const pieced = [
   'It comes out in pieces, and not from one mouth.',
   'Nobody says it all at once. You put it together by yourself.',
@@ -331,7 +333,7 @@ const pieced = [
   'Some of it you had guessed already.',
 ];
 
-/** What people tell of themselves without being asked: by turns, and what they want most first. */
+/** Returns what characters tell about themselves unasked: in turns, and their wishes first. */
 function unasked(people: readonly Person[]): string[] {
   const all = people.map(({ role: { asked = {} }, secrets }) => {
     const kept = new Set(secrets.map(({ told }) => told));
@@ -346,8 +348,7 @@ const LEAST_THINGS = 3;
 const MAX_THINGS = 4;
 
 /**
- * "The sugar bowl broke while he was dancing": where an entry tells of things that each have a past of their own, the player
- * comes across them one by one.
+ * Creates scenes from codex entries about several things with a history: "The sugar bowl broke while he was dancing".
  */
 function keepsakes({ codex }: StorylineSnapshot): Scene[] {
   for (const { assets, hidden, unlockable, spoiler } of codex ?? []) {
@@ -375,13 +376,13 @@ function keepsakes({ codex }: StorylineSnapshot): Scene[] {
 
 const isPast = (word: string) => baseOf(word) !== word && isVerb(baseOf(word)) && !/(?:s|ing)$/.test(word);
 
-/** A short plot leaves room, in which people get to know each other. */
+/** Fills a short plot with scenes in which the characters introduce themselves. */
 function filled(scenes: Scene[], people: readonly Person[], toCome: number, things: readonly Scene[]): Scene[] {
   const present = people.filter(person => !isAway(person));
   const [first] = present;
   if (!first) return scenes;
   const spare = (text: string): Scene => ({ text: text.replace(/\{a\}/gi, () => first.short) });
-  // What their author has them know comes out, however much else happens.
+  // Knowledge that the author has given to characters is always told, however long the story is.
   const known = present.flatMap(({ knowing }) => knowing);
   const gaps = unasked(present)
     .filter(text => !known.includes(text))
@@ -393,7 +394,7 @@ function filled(scenes: Scene[], people: readonly Person[], toCome: number, thin
   return [...all, ...gaps, ...mixed, ...lines.slice(things.length)];
 }
 
-/** What only happens if the player does something is offered where the story stands; left alone, it comes about later. */
+/** Events with a condition are offered as options. If the player ignores them, they happen later. */
 function withWays(all: readonly Told[], sceneOf: (told: Told) => Scene, keysOf: (text: string) => string): Scene[] {
   const scenes: Scene[] = [];
   for (const one of all) {
@@ -417,17 +418,17 @@ function withWays(all: readonly Told[], sceneOf: (told: Told) => Scene, keysOf: 
   return scenes;
 }
 
-/** The scenes of a plot. What somebody did is told by them, in their own words; the rest is seen. */
+/** Creates the scenes of a plot. Characters tell their own actions; the rest is narrated. */
 export function stage(
   beats: readonly Beat[],
   people: readonly Person[],
   storyline: StorylineSnapshot,
   isGuessed: boolean,
-  /** Who did it, where that is to be found out. */
+  /** The culprits, if the player has to find them. */
   culprits: readonly Person[] = [],
-  /** Whoever is there from the beginning; the others come when they have something to say. */
+  /** Keys of the characters present from the beginning; the others enter with their first line. */
   present: readonly string[] = people.map(({ role }) => role.key),
-  /** How much else the story comes to by itself. */
+  /** Number of other scenes that the story will have. */
   ahead = 0,
 ): Staged {
   const names = people.map(({ name }) => name);
@@ -458,7 +459,7 @@ export function stage(
     refuses(text, people);
   }
   const blocks = new Map<number, string[]>();
-  // What somebody has seen is theirs to tell.
+  // Observations are told by the witness.
   const isWitnessed = (text: string) =>
     /^(?:The \p{Ll}+|\p{Lu}\p{Ll}+)(?: (?:from|in|of|at) (?:the )?\p{L}+)? (?:has |had )?(?:saw|seen|heard|knows|says|said|noticed|remembers|told)\b/u.test(
       text,
@@ -485,7 +486,7 @@ export function stage(
     return { text: noticed(sentences), recap, on: keysOf(recap) };
   });
   const truths = shortened(gathered(of('truth'), people, true), MAX_TRUTHS);
-  // Who did it is nobody's secret to tell: it is to be found out.
+  // The truth about the culprit is no secret that a character can tell.
   for (const one of isGuessed ? [] : truths)
     one.by?.secrets.push({
       about: one.beats.map(({ text }) => text).join(' '),
@@ -493,7 +494,7 @@ export function stage(
       hints: [],
       refusal: '',
     });
-  // What only the descriptions tell comes to light as well, unless the plot has said it.
+  // Secrets that occur only in descriptions are revealed too, unless the plot already tells them.
   const own = people.flatMap(person => (isAway(person) ? [] : person.secrets.slice(0, TOGETHER)));
   const untold = truths.filter(({ by }) => !by);
   const plain = truths.map((one): Scene => {
@@ -524,7 +525,7 @@ export function stage(
     scenes: filled(withWays(happening, sceneOf, keysOf), people, toCome, keepsakes(storyline)).map(comes),
     truths: light,
     confessions: rest,
-    // What somebody hides in a box is found by whoever opens it.
+    // Secrets about hidden things can also be found by searching.
     found: truths.flatMap(one => (one.by ? one.beats.map(({ text }) => text) : sceneOf(one).text)),
   };
 }

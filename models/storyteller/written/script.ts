@@ -14,11 +14,11 @@ const line = /^\s*(?:[-•*]\s*)?([\p{L}{][\p{L}{} .’'-]{0,28}):\s*(\S.*)$/u;
 interface Speech {
   by: string;
   said: string;
-  /** What the player says before it. */
+  /** The player's line before it. */
   to?: string;
 }
 
-/** Some write no plot, but what is said in it: "Jo: Is this seat taken?" */
+/** Returns the speeches of a plot that is written as dialogue: "Jo: Is this seat taken?" */
 export function scriptIn(written: string, cast: readonly { name?: string }[]): Speech[] | undefined {
   const rows = written.split('\n').filter(row => row.trim());
   const lines = rows.flatMap(row => {
@@ -46,7 +46,7 @@ export function scriptIn(written: string, cast: readonly { name?: string }[]): S
       continue;
     }
     const last = speeches.at(-1);
-    // What it all comes to stands alone.
+    // The final decision stays separate.
     const isDecision = i === lines.length - 1 && / or /.test(said);
     if (last?.by === by && to === undefined && !isDecision) last.said += ` ${said}`;
     else speeches.push({ by, said, to });
@@ -55,14 +55,14 @@ export function scriptIn(written: string, cast: readonly { name?: string }[]): S
   return speeches;
 }
 
-/** The scenes of a plot that is all talk, and how it leaves off. */
+/** Creates the scenes and endings of a plot that consists of dialogue. */
 export function playScript(speeches: readonly Speech[], people: readonly Person[], opening: string) {
   const scenes: Scene[] = [];
   const ways: Way[] = [];
   let finale = '';
   for (const [i, { by, said, to }] of speeches.entries()) {
     const person = people.find(({ name, short }) => [name, short].some(one => one.toLowerCase() === by.toLowerCase()));
-    // "Driver" is what somebody is, and no name.
+    // "Driver" is a job, not a name.
     const name = person?.short ?? (isBeing(by.toLowerCase()) ? `the ${by.toLowerCase()}` : calledName({ name: by }));
     const decision =
       i === speeches.length - 1
@@ -75,7 +75,7 @@ export function playScript(speeches: readonly Speech[], people: readonly Person[
     }
     if (opening.includes(said.slice(0, 30).replace(/[.?!,]$/, ''))) continue;
     const text = spoken(said, name);
-    // "What’s in it?" asks about what was said just before.
+    // The pronoun in "What’s in it?" refers to the previous line.
     const before = /\b(?:it|that|he|she|him|her|they|them)\b/i.test(to ?? '') ? (speeches[i - 1]?.said ?? '') : '';
     const keys = [
       ...topicsOf(`${to ?? ''} ${before}`),
@@ -97,7 +97,7 @@ const answers = ({ knows }: Role, keys: string, text: string) => {
 };
 const lowered = (text: string) => text.replace(/^\p{Lu}/u, letter => letter.toLowerCase());
 
-/** "Come with me" is done by going with her. */
+/** "Come with me" becomes "Go with her". */
 const towards = (does: string, name: string) =>
   does
     .replace(/^Come\b/, 'Go')

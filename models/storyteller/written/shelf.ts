@@ -10,43 +10,46 @@ import { wordsIn } from './facts';
 import { hasVerb, statementsOf } from './statements';
 import { isDirection, isOver, topicsOf } from './telling';
 
-/** As much of an entry is told at once. */
+/** Number of sentences of an entry that are told at once. */
 const TOLD_AT_ONCE = 2;
-/** "Below it" says nothing without the sentence before. */
+/** Sentences that need the previous one to be understood. */
 const hanging =
   /^(?:(?:Some|Most|All|None|One|Many) of (?:it|them)\b|(?:Below|Above|Under|Beside|Behind|After|Before|On|In) (?:it|them|that)\b|Then\b|They\b)/;
-/** By then a long sentence has come to something else. */
+/** In words: a thing mentioned later than this is not the sentence's subject. */
 const LATE = 5;
 const placing =
   /^(?:behind|through|under|over|into|onto|from|around|round|along|across|above|below|beside|near|inside|outside|towards|between|against|past|with|without|upon|down|up)$/;
 const vague =
   /ly$|^(?:anything|something|nothing|everything|besides|proper|careful|good|closer?|long|bit|little|quick|slow|own|first|last|next|new|old|big|small|nice|here|there|now|away|thing|things|loud|aloud|whole|everybody|everyone|crew)$/;
-/** These go on with what stands before them. */
+/** Sentences that continue the previous one. */
 const goingOn =
   /^(?:It(?:’s)?|They(?:’re)?|He|She|There(?:’s)?|This|That(?:’s)?|Inside|Underneath|Below|Above|Beside)\b/;
-/** As much of what is looked at has to stand in a sentence about it. */
+/** Minimum share of the searched words that a sentence must contain. */
 const LEAST_OF_THINGS = 0.6;
-/** By then a sentence has said what it is about. */
+/** In words: the subject of a sentence is mentioned before this position. */
 const EARLY = 4;
 
-/** "Read when the player asks about": says when, and not what. */
+/** Instructions on when to read an entry, which don't describe its subject. */
 const occasion =
   /\b(?:read|use|check|open)?\s*(?:this )?(?:when|whenever|if) (?:the )?(?:player|user|\{\{user\}\}|party|story|somebody|someone|anybody|anyone|they|you)\b(?: \p{L}+s?(?: about| to| or|,)?)?/giu;
 
-/** "Every August, in the tent" is a note, and no sentence. */
+/** "Every August, in the tent" is a note, not a sentence. */
 const isWhole = (text: string) =>
   !/^[^.:]{3,32}: (?:the|an?) [^.]{3,30}\.$/i.test(text) &&
   (hasVerb(text.replace(/[.,;:!?]/g, '')) ||
     /\p{L}’(?:s|re|ve|d) /u.test(text) ||
-    // "One tug: all well."
+    // Example: "One tug: all well."
     /^[\p{L} ]{2,24}: \p{Ll}/u.test(text) ||
     isOver(text.replace(/\bleft\b/g, '')));
 
 const JOINT = '\u0001';
 
-/** What an entry tells, without what its author only says to the storyteller: "If a player grabs it, good for them: it smells of hedge." */
+/**
+ * Returns the sentences of an entry without instructions for the storyteller: "If a player grabs it, good for them: it
+ * smells of hedge."
+ */
 export const sentencesOfEntry = (content: string, title: string): string[] =>
-  // What is quoted from a page stays one: "*Telephone, hall. M. says the cat.*"
+  // Keeps quoted notes together: "*Telephone, hall. M. says the cat.*"
   statementsOf(
     content.replace(/\*[^*\n]{3,420}\*/g, quoted => quoted.replace(/(?<=[.!?…][)”"’']?) (?=\S)/g, JOINT)),
     false,
@@ -57,12 +60,12 @@ export const sentencesOfEntry = (content: string, title: string): string[] =>
     const told = then ? (then.split(/: (?=\p{L})/u).at(-1) ?? then) : text;
     if (/^If not\b|\bplayers?\b/i.test(told) || isDirection(told)) return [];
     const whole = upperFirst(told).replace(/\b(has|have|had|is|was|are|were) also (?=\p{Ll})/gu, '$1 ');
-    // "Gerald" stands above "Ate all the plum cake."
+    // Adds the title as the subject: "Gerald" to "Ate all the plum cake."
     const owner = /^(\p{Lu}\p{Ll}+)[’']s /u.exec(title)?.[1];
     if (owner) return whole.replace(/^(?:He|She)\b/, () => owner);
     if (/^\p{Lu}\p{Ll}+$/u.test(title) && !whole.startsWith(title))
       return withSubject(whole, title).replace(/^(?:He|She) (?=\p{Ll})/u, () => `${title} `);
-    // "It lies in the workshop" is said of the ledger, and whoever hears it has not read the title.
+    // Replaces "it" by the title, which the player hasn't read: "It lies in the workshop".
     const isOne = /^(?:The |An? )?[\p{L} ’-]+$/u.test(title) && !/[^s]s$/.test(title);
     return isOne
       ? whole.replace(/^It (?=(?:lies|is|was|has|will|can|leaks|stands|hangs|belongs|gets) )/, () => `${title} `)
@@ -70,7 +73,7 @@ export const sentencesOfEntry = (content: string, title: string): string[] =>
   });
 
 const asking = /\b(?:asks?|explores?|wants?|mentions?|talks?|visits?|goes|read|story|people|player)\b/gi;
-/** "The house on Tannery Road" is a house. */
+/** Returns the main noun of a title: "house" for "The house on Tannery Road". */
 const headOf = (title: string) => topicsOf(title.split(/ (?:on|of|in|at|from|for|and|to|with) /)[0]!).at(-1);
 
 const topicsIn = ({ title, description }: CodexPage) => ({
@@ -78,27 +81,27 @@ const topicsIn = ({ title, description }: CodexPage) => ({
   about: topicsOf(description.replace(occasion, ' ').replace(asking, ' ')),
 });
 
-/** An entry is named as its author has named it. */
+/** Score of an entry that is mentioned by its title. */
 export const NAMED = 3;
 
-/** What has to happen before an entry may be read that its author keeps locked: "Read only when {{user}} holds the letter." */
+/** Returns the condition for reading a locked entry: "Read only when {{user}} holds the letter." */
 function conditionOf({ title, description, unlockable, spoiler }: CodexPage): string | undefined {
   const [, only, when] =
     /\b(?:read|use|check|open|show)?\s*(?:this |it )?(only )?(?:when|whenever|if|after|once) (.+?)\.?$/iu.exec(
       description,
     ) ?? [];
-  // A letter that somebody gives away is with them until then.
+  // A letter that a character hands over later can't be read before.
   const isKept = written.test(title) && /\b(?:shows?|gives?|hands?|finds?|steals?)\b/.test(when ?? '');
   return when && (only || unlockable || spoiler || isKept) ? when : undefined;
 }
 
-/** What is written in a letter is for whoever reads it. */
+/** Letters and other documents can only be read, not told. */
 export const isPaper = ({ title }: CodexPage) => written.test(title);
 
 export const isLocked = (page: CodexPage) => conditionOf(page) !== undefined;
 
 const MET = 0.6;
-/** Whether one of the things that a condition names has just been done, or asked. */
+/** Whether the player has just done or asked what the condition demands. */
 const isMet = (when: string, said: string) => {
   const words = wordsIn(said);
   return when.split(/,? or (?=\p{L}+s\b|when\b|if\b|somebody\b|they\b)/u).some(part => {
@@ -109,7 +112,7 @@ const isMet = (when: string, said: string) => {
   });
 };
 
-/** How surely some words touch an entry: by its title, or by what its author says it is about. */
+/** Scores how well the text matches an entry, by its title or by the author's description. */
 function touches(page: CodexPage, said: string, words: ReadonlySet<string>): number {
   const when = conditionOf(page);
   if (when) return isMet(when, said) ? NAMED : 0;
@@ -117,9 +120,9 @@ function touches(page: CodexPage, said: string, words: ReadonlySet<string>): num
   const has = (topic: string) => [...words].some(word => isAkin(word, topic));
   const { title: named, about } = topicsIn(page);
   const share = named.filter(has).length / Math.max(1, named.length);
-  // "The lighthouse lamp" is about the lamp; "Thomas Reed" answers to either name.
+  // The main noun of a title is enough, and so is either part of a name.
   const isHead = /^(?:\p{Lu}\p{Ll}+ ?){2,}$/u.test(page.title) || (named.length > 0 && has(named.at(-1)!));
-  // "The tea towel" is not what "Peppermint tea" is about.
+  // "The tea towel" doesn't match the entry "Peppermint tea".
   const telling = topicsOf(said);
   const covered = telling.filter(word => about.some(topic => isAkin(word, topic))).length;
   return share >= 0.5 && isHead ? 1 + share : about.some(has) && covered >= telling.length / 2 ? 1 : 0;
@@ -128,21 +131,24 @@ function touches(page: CodexPage, said: string, words: ReadonlySet<string>): num
 interface Sentence {
   one: CodexPage;
   text: string;
-  /** What the title of its entry has in it, and what that is a name for. */
+  /** The words of the entry's title, its main noun, and the sentence's index. */
   title: string[];
   head?: string;
   place: number;
-  /** All of its entry. */
+  /** All sentences of the entry. */
   sentences: string[];
   topics: string[];
-  /** What its neighbours are about. */
+  /** Subjects of the neighbouring sentences. */
   beside: string[];
 }
 
 const describing =
   /^(?:the|his|her|its|their|my|your|and|old|new|big|small|little|last|first|good|narrow|wide|hot|cold|locked|square|open|whole|brown|blue|green|red|white|black|yellow|grey|pink|own|same|other|every|each|this|that|\p{L}+(?:ed|ing|ful|ous|ish|ic|al))$/u;
 
-/** "The pantry door" is not every door, "the Book Room" no book, and "the colour of strong tea" no tea. */
+/**
+ * Whether the word is only a part of another term: "the pantry door" is not every door, and "the colour of strong tea"
+ * is no tea.
+ */
 function isOfOther(word: string, text: string, about: readonly string[]): boolean {
   const [, owner = ''] = new RegExp(`(?<=\\b[Tt]he )(\\p{Ll}{3,}) ${escapeRegExp(word)}`, 'u').exec(text) ?? [];
   const titled = escapeRegExp(upperFirst(word));
@@ -153,18 +159,18 @@ function isOfOther(word: string, text: string, about: readonly string[]): boolea
   );
 }
 
-/** The codex of a written story while one reply is told: what is read in it is read where the player sees it. */
+/** The codex of a user's story during one reply. Reading an entry creates a visible function call. */
 export class Shelf {
   private readonly game: Game;
   private readonly pages: readonly CodexPage[];
   private readonly before: string;
   private readonly read = new Set<string>();
-  /** What this reply has told already. */
+  /** Sentences that this reply has already told. */
   private readonly told = new Set<string>();
 
   constructor(
     private readonly turn: Turn,
-    /** What places are called. */
+    /** Names of places. */
     private readonly named: readonly string[] = [],
   ) {
     this.game = new Game(turn);
@@ -172,11 +178,11 @@ export class Shelf {
     this.before = turn.messages.map(textOf).join('\n');
   }
 
-  /** Whether an entry is about this, so that everybody has heard of it. */
+  /** Whether an entry has this subject, so that all characters know of it. */
   isNamedAfter = (topic: string) =>
     this.pages.some(({ title, hidden }) => !hidden && isAkin(headOf(title) ?? '', topic));
 
-  /** "Is it true that nobody has ever had a ten?": the sentence that says just that. */
+  /** Finds the sentence that confirms a question: "Is it true that nobody has ever had a ten?" */
   confirms(asked: string): string | undefined {
     const said = asked.replace(
       /^(?:so |and |but )?(?:is it (?:true|right) (?:that )?|(?:is|are|was|were|has|have|had|does|do|did|will|can) )/,
@@ -199,7 +205,7 @@ export class Shelf {
       });
   }
 
-  /** What an entry still has to tell; of a hidden one that is nothing. */
+  /** Returns the sentences of an entry that have not been told yet; none for a hidden entry. */
   private rest({ content, hidden, title }: CodexPage): string[] {
     if (hidden) return [];
     return sentencesOfEntry(
@@ -211,7 +217,7 @@ export class Shelf {
   private isKnown = (text: string) =>
     this.told.has(text) || this.before.includes(text.replace(/[.]$/, '').slice(0, 50));
 
-  /** Whoever asks for something that has been told hears it once more. */
+  /** Repeats a sentence if the player asks for it again. */
   private again({ content, hidden, title }: CodexPage, asked: string): string[] {
     const about = topicsOf(asked);
     const hits = (text: string) => topicsOf(text).filter(topic => about.some(word => isAkin(word, topic))).length;
@@ -219,18 +225,18 @@ export class Shelf {
     return best && hits(best) && !this.told.has(best) ? [best] : [];
   }
 
-  /** A letter that its author keeps for later is quoted by nobody before. */
+  /** Whether the entry is a document that the player can't read yet. */
   private isSealed = (one: CodexPage) => (one.spoiler || isLocked(one)) && isPaper(one) && this.isOpen(one);
 
   private isOpen = (one: CodexPage) => !one.isRead && !this.read.has(one.slug);
 
-  /** Opens an entry, and tells as much of it as a reply holds. */
+  /** Reads an entry, and returns as many of its sentences as a reply can hold. */
   private tell(one: CodexPage, asked = '', isAsked = false): { steps: Step[]; told: string[] } {
     const rest = this.rest(one);
     const about = topicsOf(asked);
     const hits = (text: string) => topicsOf(text).filter(topic => about.some(word => isAkin(word, topic))).length;
     const max = Math.max(0, ...rest.map(hits));
-    // What was asked for comes first, and what follows it there.
+    // The sentence that fits the question comes first, then the next ones.
     const best = max > 1 ? rest.findIndex(text => hits(text) === max) : 0;
     const from = best > 0 && hanging.test(rest[best]!) ? best - 1 : best;
     const next = rest.slice(from, from + TOLD_AT_ONCE);
@@ -239,7 +245,7 @@ export class Shelf {
     return { steps: this.opened(one), told };
   }
 
-  /** The entry as the player sees it being read, where it has not been. */
+  /** Returns the function call for reading an entry, unless it has been read. */
   private opened(one: CodexPage): Step[] {
     if (!this.isOpen(one) || !this.turn.functions.includes('read_codex')) return [];
     this.read.add(one.slug);
@@ -248,7 +254,7 @@ export class Shelf {
     return [{ call }, ...(fields ? [{ fields }] : [])];
   }
 
-  /** A letter, a diary or the like that the player has in their hands, as it is written. */
+  /** Returns the text of a document that the player is holding. */
   document(about: readonly string[]): { steps: Step[]; text: string } | undefined {
     const page = this.pages.find(
       one =>
@@ -260,7 +266,7 @@ export class Shelf {
     return page && { steps: this.opened(page), text: page.content.slice(0, LONGEST_DOCUMENT).trim() };
   }
 
-  /** What an entry begins with, for whoever asks what just that is. */
+  /** Returns the beginning of an entry, for questions about exactly its subject. */
   about(asked: string): { steps: Step[]; text: string } | undefined {
     const plain = (text: string) =>
       text
@@ -278,16 +284,16 @@ export class Shelf {
     return page && text && !this.isKnown(text) ? { steps: this.opened(page), text } : undefined;
   }
 
-  /** Whether an entry still stands there for everybody. */
+  /** Whether the entry exists and is public. */
   has = (slug: string) => this.pages.some(one => one.slug === slug && !one.hidden);
 
-  /** An entry of which something is told is open from then on. */
+  /** Marks an entry as read when one of its facts is told. */
   open(slug: string): Step[] {
     const page = this.pages.find(one => one.slug === slug);
     return page ? this.opened(page) : [];
   }
 
-  /** What the codex has to say to what somebody said or did. */
+  /** Returns what the codex says about a remark or question. */
   touchedBy(written: string, isAsked = false, least = 1): { steps: Step[]; told: string[] } | undefined {
     const said = ` ${written.replaceAll('’', "'").toLowerCase()} `;
     const words = wordsOf(said);
@@ -306,7 +312,7 @@ export class Shelf {
 
   private known?: Sentence[];
 
-  /** Every sentence of the codex, and what it is about. */
+  /** Returns all sentences of the codex with their subjects. */
   private sentences(): Sentence[] {
     this.known ??= this.pages.flatMap(one => {
       if (one.hidden || this.isSealed(one)) return [];
@@ -315,7 +321,7 @@ export class Shelf {
         one.content.replaceAll('{{user}}', () => this.turn.player.name),
         one.title,
       );
-      // "The iron slab over the channel" says what the Great Gate is.
+      // The description can serve as a definition: the Great Gate is "the iron slab over the channel".
       const [, about = ''] = /^((?:The|An?) [^.]{8,60})\./.exec(one.description) ?? [];
       if (/^\d[^.]{8,90}\.$/.test(one.description)) sentences.push(one.description);
       else if (about) sentences.push(`${one.title} is ${about.replace(/^\p{Lu}/u, letter => letter.toLowerCase())}.`);
@@ -336,8 +342,8 @@ export class Shelf {
   }
 
   /**
-   * What stands in the codex about a thing that is looked at, opened, tasted or gone to. A word that the codex has everywhere
-   * says little, and one that it never has says that this is something else: "the tea towel" is no tea.
+   * Returns what the codex says about a thing or place. Frequent words count little, and an unknown word means that
+   * another thing is meant: "the tea towel" is no tea.
    */
   ofThing(
     written: string,
@@ -350,13 +356,13 @@ export class Shelf {
     if (!about.length || !all.length) return undefined;
     const weights = about.map(word => {
       const count = all.filter(({ topics }) => topics.some(topic => isAkin(topic, word))).length;
-      // "Careful" and "besides" name nothing that could be missing.
+      // Vague words such as "careful" or "besides" can't be missing from a match.
       return Math.log(2 + all.length / (1 + count)) * (count || isNoun(word) || !vague.test(word) ? 1 : 0.2);
     });
     const sum = weights.reduce((a, b) => a + b, 0);
     const isDirect = ({ topics, head }: Sentence) =>
       about.some(word => (head !== undefined && isAkin(head, word)) || topics.some(topic => isAkin(topic, word)));
-    // "One pocket of old air under the ceiling" is enough for whoever looks for just that.
+    // "One pocket of old air under the ceiling" matches a question for exactly that.
     const hitsOf = ({ topics }: Sentence) => about.filter(word => topics.some(topic => isAkin(topic, word))).length;
     const worthOf = ({ topics, title, head, beside, text }: Sentence) =>
       about.reduce((worth, word, i) => {
@@ -386,13 +392,13 @@ export class Shelf {
     const { one, sentences, place } = best;
     const from = place > 0 && hanging.test(best.text) && !isKnown(sentences[place - 1]!) ? place - 1 : place;
     const next = sentences[place + 1];
-    // "He has buried something. It’s a glove."
+    // The next sentence is added if it continues this one: "He has buried something. It’s a glove."
     const isMore = next !== undefined && goingOn.test(next) && !isKnown(next);
     const told = sentences.slice(from, place + (isMore ? 2 : 1));
     return { steps: this.opened(one), told };
   }
 
-  /** What any entry has to say of a thing that none is named after: "the pantry door". */
+  /** Searches all entries for a thing that has no entry of its own, such as "the pantry door". */
   mentions(written: string, isAsked = false): { steps: Step[]; told: string[] } | undefined {
     const about = topicsOf(written).filter(word => !/^happen/.test(word));
     if (!about.length) return undefined;
@@ -410,7 +416,7 @@ export class Shelf {
           };
         }),
       )
-      // A thing that is only named on the way is not what the sentence is about.
+      // The thing has to be the subject of the sentence.
       .filter(
         ({ text, hits, first }) =>
           !hanging.test(text) &&
@@ -424,7 +430,7 @@ export class Shelf {
     return { steps: this.opened(best.one), told: [best.text] };
   }
 
-  /** "The book room" as its author writes it. */
+  /** Restores the author's spelling of names: "the Book Room". */
   private spelled(text: string): string {
     const names = new Set(
       this.pages.flatMap(
@@ -435,9 +441,9 @@ export class Shelf {
     return [...names].reduce((all, name) => all.replaceAll(`the ${name.toLowerCase()}`, () => `the ${name}`), text);
   }
 
-  /** A reply in which the story has come to an entry by itself: it is read then, and tells the first of it. */
+  /** Adds codex entries to a reply when the story reaches their subject. */
   follow(told: readonly Step[]): Step[] {
-    // What has ended needs no explaining.
+    // No entries are added after the ending.
     let hasRead = told.some(step => 'call' in step && step.call.name === 'end_story');
     const steps = told.map(step => ('say' in step ? { say: this.spelled(step.say) } : step));
     return steps.flatMap((step): Step[] => {
@@ -449,11 +455,11 @@ export class Shelf {
       if (!one) return [step];
       hasRead = true;
       const { steps: calls, told } = this.tell(one);
-      // What is only for those who ask for it stays in the entry.
+      // Locked entries and spoilers are told only on request.
       const more =
         !one.spoiler &&
         !one.unlockable &&
-        // An entry is told where the story comes to what it is about, and not where that is only named.
+        // The player has to arrive at the subject; a mention is not enough.
         new RegExp(`\\bYou (?:come|go|walk|climb) [^.]*${escapeRegExp(one.title.replace(/^The /, ''))}`, 'iu').test(
           step.say,
         ) &&

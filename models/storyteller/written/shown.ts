@@ -5,31 +5,34 @@ import { countOf, type Known, namesIn } from './asked';
 import { type Fact, type Facts, hasHappened, wordsIn } from './facts';
 import { isOver } from './telling';
 
-/** Whoever does these sees what is there. */
+/** Actions that show the player a thing. */
 export const seeing =
   /^(?:look|open|read|count|touch|take|move|smell|listen|go|search|find|hold|use|work|dig|clean|taste|eat|drink|knock|climb|turn|study|examine|inspect|check|feel|lift|pick|watch)$/;
 const closely =
   /^(?:look|open|take|move|steal|lift|grab|read|count|search|find|check|study|examine|inspect|listen|smell|dig|watch)$/;
-/** As much of what is looked at has to be in what is seen. */
+/** Minimum share of the searched words that a description must contain. */
 const ENOUGH = 0.5;
-/** So many letters of a text are before the player’s eyes. */
+/** In characters: a text this recent isn't repeated. */
 const JUST = 700;
 
-/** What is said of people is no sight, and neither is what they always do. */
+/** Habits and past events aren't visible. */
 const habitual = /\b(?:always|never|often|sometimes|usually) \p{Ll}+s\b/u;
 const ofPast = /\b(?:years? ago|when (?:he|she|they) was|as a child|used to)\b/;
-/** What somebody is going to do, or would like to, is nothing to see. */
+/** Plans and wishes aren't visible. */
 const planned = /\b(?:wants?|plans?|hopes?|(?:is|are) going|(?:is|are) about|has|have) to\b/;
 
 export const isSeeing = ({ deed, verb = '' }: Reading) =>
   closely.test(deed ?? '') || closely.test(verb) || deed === 'take';
 
-/** "There is a blue thread on the door" can still be seen, and "the conductor comes" is over. */
+/** Sentences about lasting things: "There is a blue thread on the door", but not "the conductor comes". */
 export const isStanding =
   /^(?!.*\b(?:you|morning|evening|night|noon|midnight)\b)(?:(?:There|The|An?|His|Her|Their|\p{Lu}\p{L}+’s)\b[^,]*? (?:is|are|has|have|lies|stands|hangs)|(?:\p{Lu}\p{L}+ ){1,3}is (?:in|on|under|behind|inside|locked|tied|lying|sitting|asleep|hidden|dead))\b/u;
 
 const lying = /\b(behind|under|underneath|beneath|inside|below|above)\b/;
-/** "The gold is behind the barrels": whoever only looks at them sees barrels. */
+/**
+ * Whether the action reveals what is at a place: to find "The gold is behind the barrels", the player has to do more
+ * than look at the barrels.
+ */
 const isWhere = (text: string, typed: string, verb: string) => {
   const [where = ''] = lying.exec(text) ?? [];
   return (
@@ -37,7 +40,10 @@ const isWhere = (text: string, typed: string, verb: string) => {
   );
 };
 
-/** "The radio is broken" is about the radio, and "he broke the radio because of the police" is not: a thing comes first, or is where something is. */
+/**
+ * Whether the thing is the subject: "The radio is broken" is about the radio, "he broke the radio because of the
+ * police" isn't.
+ */
 function isOfThing(text: string, words: ReadonlySet<string>): boolean {
   const [, before = text] =
     /^((?:\S+ ){1,6}?)(?:is|are|was|were|has|have|had|can|will|smells?|lies?|stands?|hangs?|leaks?|leads?|shows?|says?|needs?|gets?|\p{Ll}{3,}(?:s|ed))\b/u.exec(
@@ -48,7 +54,7 @@ function isOfThing(text: string, words: ReadonlySet<string>): boolean {
   return [...wordsIn(`${before} ${where}`)].some(word => !word.startsWith('~') && words.has(word));
 }
 
-/** Whoever watches the ballet has not looked into a ballet shoe. */
+/** "Ballet" must not match "ballet shoe". */
 const isOfOther = (text: string, typed: string) =>
   typed
     .split(' ')
@@ -58,13 +64,13 @@ const isOfOther = (text: string, typed: string) =>
       return isNoun(next) && !typed.includes(whole!);
     });
 
-/** What an author has written of a thing or a place, for whoever has to do with it. */
+/** Returns the author's description of a thing or place that the player uses. */
 export function shownBy(page: Page, known: Known, facts: Facts): { shown?: Fact[]; isKnown?: boolean } {
   const { reading, part, memory } = page;
   const deed = reading.deed ?? '';
   const verb = reading.verb ?? '';
   if (page.isDoneToThem || !part || part.isQuestion || !(seeing.test(deed) || seeing.test(verb))) return {};
-  // Where the story comes to next it says what is there.
+  // The next scene already describes the place.
   if (deed === 'go' && page.follows?.startsWith('You come to ')) return { isKnown: true };
   const names = namesIn(known);
   const [, ...rest] = part.text.replace(/^i (?:\p{L}+ly )?/u, '').split(' ');
@@ -103,7 +109,7 @@ export function shownBy(page: Page, known: Known, facts: Facts): { shown?: Fact[
   const fits = deed === 'count' || verb === 'count' ? countOf(words) : undefined;
   const found = facts.find({ words, names, fits, isOpen, isNow: true });
   if (found && found.share >= ENOUGH) return { shown: found.facts };
-  // Whoever looks once more sees the same, and what has been told just now needs no invention beside it.
+  // A repeated look shows the same again, and nothing new is invented.
   const before = facts.find({
     words,
     names,

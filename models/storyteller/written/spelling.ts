@@ -7,24 +7,24 @@ const calendar =
   /(?<!\p{L})(?:january|february|april|june|july|august|september|october|november|december|christmas|easter|(?:mon|tues|wednes|thurs|fri|satur|sun)day)s?(?!\p{L})/gu;
 const upper = (text: string) => text.replace(/(?<!\p{L})\p{Ll}/gu, letter => letter.toUpperCase());
 
-/** Whether somebody writes without capitals: their sentences begin small. */
+/** Whether the author writes without capital letters. */
 function isSmall(text: string): boolean {
   const small = (text.match(/(?:^|[.!?] +|\n)\p{Ll}/gu) ?? []).length;
   const large = (text.match(/(?:^|[.!?] +|\n)\p{Lu}/gu) ?? []).length;
   return small > 2 && small > large;
 }
 
-/** Names that stand in other texts of the story: "Where is Biscuit". */
+/** Returns the names in other texts of the story: "Where is Biscuit". */
 const namesIn = (text: string) => text.match(/(?<=[\p{L},] )(?!I\b)\p{Lu}\p{Ll}{2,}/gu) ?? [];
 
-/** "biscuit is gone", but not "the biscuit": without an article it is somebody's name. */
+/** Whether the word is used as a name, without an article: "biscuit is gone", but not "the biscuit". */
 const isCalled = (name: string, text: string) =>
   new RegExp(
     `(?<!\\b(?:the|a|an|my|your|his|her|their|some|any|no|this|that|of) )(?<!\\p{L})${escapeRegExp(name)}(?!\\p{L})`,
     'u',
   ).test(text);
 
-/** The texts of a story whose author writes no capitals, with the names as everybody else writes them. */
+/** Restores the capital letters of names in the story's texts. */
 export function withCapitals(storyline: StorylineSnapshot): StorylineSnapshot {
   const { title = '', firstMessages = [], characterSnapshots = [] } = storyline;
   const texts = [
@@ -40,7 +40,7 @@ export function withCapitals(storyline: StorylineSnapshot): StorylineSnapshot {
   ]);
   const others = [
     ...[...namesIn(title), ...firstMessages.flatMap(namesIn)].filter(name => isCalled(name.toLowerCase(), all)),
-    // "A woman called ilse"
+    // Example: "A woman called ilse"
     ...[...all.matchAll(/\b(?:called|named) (\p{Ll}{3,})(?=[.,;)]| and\b)/gu)].flatMap(([, name = '']) =>
       isNoun(name) || isVerb(name) ? [] : upper(name),
     ),

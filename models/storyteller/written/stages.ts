@@ -4,17 +4,17 @@ import { type Hour, hourIn, toldHour } from './hours';
 import type { Statement } from './statements';
 import { isDirection, isMeta, isShutBy } from './telling';
 
-/** A time or a place that a story comes to, one after the other. */
+/** A time or place of the story, in a fixed order. */
 export interface Stage {
-  /** What is told of it, and of what happens there. */
+  /** Narration of the stage and its events. */
   text: string;
   hour?: Hour;
   place?: string;
-  /** What stands there, by name: whoever goes to it is there. */
+  /** Names of things there; going to one of them also starts the stage. */
   also?: string[];
-  /** It comes by itself, after what was before it. */
+  /** Starts by itself after the previous stage. */
   isNext?: boolean;
-  /** It happens where the story is already. */
+  /** Happens at the current place. */
   isThere?: boolean;
 }
 
@@ -24,24 +24,24 @@ const ofRun =
 const ofOthers = /\bends?\b|ending|decision|choice|secret$|truth|rule|tone|style/;
 const lower = (text: string) => text.replace(/^The (?=\p{Lu})/u, 'the ');
 
-/** So much of it is told at once. */
+/** Number of sentences that are told at once. */
 const TOGETHER = 3;
-/** "He does it to her as well" says nothing by itself. */
+/** "He does it to her as well" can't be understood alone. */
 const vague = /\b(?:does|did) (?:it|so|the same|that)\b/;
-/** What may be done there is the player's to find out. */
+/** Possible actions are left for the player to discover. */
 const offered = /^(?:You (?:can|may|could)|This is where|Later|From \p{Lu}\p{L}+,? or|Perhaps|Maybe|If|Or)\b/u;
 const isTold = (text: string) =>
   !offered.test(text) && !vague.test(text) && !isDirection(text) && !isMeta(text) && !isShutBy(text);
 
-/** What comes one after the other, whoever is where: "PROBLEMS (in this order)", "Test 1: parking". */
+/** Headings of ordered lists without places: "PROBLEMS (in this order)", "Test 1: parking". */
 const ofDays = /^(?:day|night|week|evening|morning) (?:\d+|one|two|three|four|five|six|seven)$/;
 const ofList =
   /^(?:the )?(?:problems?|obstacles?|complications?|incidents?|troubles|dangers|events|beats|steps|tests?|trials?|tasks?|challenges?|rounds?)\b/;
 
-/** "Ogle, the market town where everyone wants something." */
+/** Example: "Ogle, the market town where everyone wants something." */
 const naming = /^((?:The )?\p{Lu}[\p{L}’'-]*(?: (?:of |the )?\p{Lu}[\p{L}’'-]*){0,3})(?:, ([^.]+)|: ([^.]+))?\.$/u;
 
-/** The places and the times of a plot, in the order in which its author has them; what it is made of needs no scene of its own. */
+/** Returns the times and places of a plot in order, and the sentences that they were made from. */
 export function stagesIn(
   all: readonly Statement[],
   opening: string,
@@ -81,7 +81,7 @@ export function stagesIn(
     for (const one of block) used.add(one);
     const told = block.flatMap(({ text }) => (isTold(text) ? text : [])).slice(0, TOGETHER);
     const [first = '', ...rest] = told;
-    // "Test 1: parking."
+    // Example: "Test 1: parking."
     const hour = ofDays.test(label) ? { name: label, words: label.split(' ') } : undefined;
     const isNamed = first.split(' ').length > 3;
     const name = /\d$/.test(label)
@@ -102,7 +102,7 @@ export function stagesIn(
       const begun = names.find(name => one.text.startsWith(`${name} `));
       if (begun) last = begun;
       if (place || hour) {
-        // "There he sits on a stone": whoever was told of last.
+        // The pronoun in "There he sits on a stone" means the character mentioned last.
         const event = upperFirst((place ? there : rest).replace(/^(?:he|she)\b/, pronoun => last || pronoun));
         open = undefined;
         used.add(one);

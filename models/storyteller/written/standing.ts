@@ -20,7 +20,10 @@ import type { Written } from './written';
 
 export { heardAs as accusedIn } from './hearing';
 
-/** "The Book Room. Black water", "Lay a thumb on it, and you see it", "Underneath it all is the telephone": nothing happens in it. */
+/**
+ * Whether the text describes a state without an event: "The Book Room. Black water", "Underneath it all is the
+ * telephone".
+ */
 function isState(text: string): boolean {
   const [first = ''] = text.split(/(?<=[.!?]) /);
   const [verb = ''] = first.toLowerCase().split(' ');
@@ -35,17 +38,17 @@ function isState(text: string): boolean {
   );
 }
 
-/** As many are enough. */
+/** Number of proofs that are needed for an accusation. */
 const PROVEN = 2;
-/** No story is over before as many replies. */
+/** Minimum number of replies before an ending. */
 const RIPE = 6;
-/** By then whoever does what ends it means it, whatever has come out. */
+/** After this many replies an ending action always counts, even if secrets are still untold. */
 const LONG_ENOUGH = 8;
 
-/** What nobody takes back. */
+/** Actions that can't be undone, and so end the story at once. */
 const final = /^(?:resign|marry|kill|destroy|quit|surrender|abdicate|blow up|detonate|jump off|sign)\b/i;
 
-/** How somebody comes to what they have kept. */
+/** Introductions for a character's confession. */
 const leads = [
   '{a} waits until nobody else can hear you.',
   '“There is something that you should know,” says {a}.',
@@ -53,7 +56,7 @@ const leads = [
   '“I can’t carry this around any longer,” says {a}.',
 ];
 
-/** Whether somebody has told at least a part of what they know. */
+/** Whether the story has told at least a part of the text. */
 export const isKnown = (text: string, memory: Memory) =>
   memory.repeated(text) ||
   (!text.includes('“') && sentencesIn(text).some(one => one.length > 24 && memory.mentioned(one))) ||
@@ -71,7 +74,7 @@ const waiting = [
   'It can’t be put off for much longer.',
 ];
 
-/** What somebody tells because the player has just done, shown or said what opens their mouth. */
+/** Returns a secret whose condition the player has just met. */
 function openedBy(
   typed: string,
   people: readonly Person[],
@@ -85,10 +88,10 @@ function openedBy(
     if (person.isGuilty) continue;
     const secret = person.secrets.find(({ told, about }) => !memory.repeated(told) && !memory.repeated(about));
     if (!typed || !secret || isAway(person)) continue;
-    // Kind words are for whoever hears them; what is shown is seen by everybody.
+    // Friendly words count for their listener; things that are shown count for all characters.
     const isMeant = isNamed(person) || (!people.some(isNamed) && memory.newest.includes(person.short));
     const isThere = present.includes(person.role.key) || isMeant || memory.all.includes(`” says ${person.short}`);
-    // What is said to somebody else opens nobody’s mouth.
+    // A question to another character doesn't count.
     if (!isThere || (!isMeant && /\?/.test(typed) && people.some(isNamed))) continue;
     if (
       person.keys.some(key => (isMeant || key.topics.length > 0) && turns(isMeant ? key : { ...key, marks: [] }, typed))
@@ -98,15 +101,15 @@ function openedBy(
   return undefined;
 }
 
-/** For as many replies nobody comes and tells by themselves what they have not been asked for. */
+/** Number of replies before characters tell something unasked. */
 const PATIENT = 4;
-/** Nothing comes to light by itself before as many. */
+/** Number of replies before a secret is told unasked. */
 const RIPENED = 10;
-/** And nothing is stumbled upon that nobody has looked for. */
+/** Number of replies without progress before the player finds something by chance. */
 const CURIOUS = 2;
-/** As many words of it have to be said by whoever wants to know the whole truth. */
+/** Number of matching words that ask for the whole truth. */
 const SURELY = 3;
-/** Whoever looks round finds whatever there is. */
+/** Messages of players who look around or search for clues. */
 const lookingRound =
   /\b(?:look|search|poke|have a look|wander|walk|ask|snoop|nose)\b.{0,12}\b(?:a?round|about|everywhere|everything|the place)\b|\b(?:clues?|evidence|anything (?:odd|strange|else|out of place|unusual|suspicious)|investigate)\b/i;
 
@@ -118,15 +121,15 @@ interface Pending {
   proofs: readonly string[];
   memory: Memory;
   isHere: (person: Person) => boolean;
-  /** Whether the last act is the end. */
+  /** Whether the last act is the ending. */
   hasEnd: boolean;
-  /** What is told while nothing happens. */
+  /** Lines for replies without an event. */
   calm: readonly string[];
 }
 
 /**
- * What waits to be asked for, or to be found, keeps for as long as the player has something else to do. Until then the
- * people are only seen as they are.
+ * Delays scenes that the player should ask for or discover, as long as the player is busy. Small actions of the
+ * characters fill the time.
  */
 function inTime(acts: Scene[][], { typed, isRepeated, scenes, people, proofs, memory, isHere, calm, hasEnd }: Pending) {
   const quiet = memory.since(scenes.map(({ text }) => text));
@@ -137,7 +140,7 @@ function inTime(acts: Scene[][], { typed, isRepeated, scenes, people, proofs, me
     people.some(({ knowing, secrets }) =>
       [...knowing, ...secrets.map(({ told }) => told)].some(told => text.endsWith(told)),
     );
-  /** "Back on its hook": not while the player has it in their hands. */
+  /** A thing can't be "back on its hook" while the player is holding it. */
   const isHandled = ({ text, on = '' }: Scene) =>
     on !== '' &&
     /\b(?:on|in|under|behind) (?:its|his|her|their) \p{L}+/u.test(text) &&
@@ -145,20 +148,20 @@ function inTime(acts: Scene[][], { typed, isRepeated, scenes, people, proofs, me
       `\\b(?:take|hold|open|unscrew|fill|put|keep|pocket|smell|lift)\\b[^.!?]* ${escapeRegExp(on.split('|')[0]!)}\\b`,
       'i',
     ).test(`${memory.all.slice(-1200)} ${typed}`);
-  /** What is only so, or come across, has nothing to do with what the player is about. */
+  /** Scenes without an event, which don't depend on the player's action. */
   const isStill = ({ text, ask, roll }: Scene) =>
     !ask && !roll && (/^You come across\b/.test(text) || (!/[“\n]/.test(text) && isState(text)));
   const isHeld = (scene: Scene) =>
     !memory.told(scene.text) &&
     (isHandled(scene) ||
-      // Whoever has it in their hands need not come across it.
+      // A thing in the player's hands can't be found by chance.
       (/^You come across\b/.test(scene.text) && isCalled(scene)) ||
       (isStill(scene) && (quiet < CURIOUS + 1 || isState(scene.text)) && !isCalled(scene)) ||
       (scene.isKept && memory.count < RIPENED && hits(scene) < SURELY) ||
       (isTheirs(scene) || (scene.isKept && hits(scene) < SURELY)
         ? quiet < PATIENT
         : proofs.includes(scene.text) && quiet < PATIENT && !lookingRound.test(typed)));
-  // To whoever only goes on, or does the same once more, the story comes by itself.
+  // If the player only continues or repeats an action, the story goes on by itself.
   if (!typed || isRepeated) return { acts, isCalm: false };
   const left = acts.map(act => act.filter(scene => !isHeld(scene))).filter(act => act.length > 0);
   const isNext = (hasEnd ? left.slice(0, -1) : left).some(act => act.some(({ text }) => !memory.told(text)));
@@ -168,7 +171,7 @@ function inTime(acts: Scene[][], { typed, isRepeated, scenes, people, proofs, me
     text => !memory.repeated(text),
   );
   if (!beat && !calm.length) return { acts: left, isCalm: !isNext };
-  // Nobody comes to the end over what they have not heard yet.
+  // The ending waits until the remaining scenes have been told.
   return beat
     ? {
         acts: hasEnd ? [...left.slice(0, -1), [{ text: beat }], ...left.slice(-1)] : [...left, [{ text: beat }]],
@@ -177,7 +180,7 @@ function inTime(acts: Scene[][], { typed, isRepeated, scenes, people, proofs, me
     : { acts, isCalm: false };
 }
 
-/** What the numbers on the player’s sheet say, and how far they go. */
+/** Returns the player's numeric stats, and whether they are at their limits. */
 const valuesOf = ({ storyline, characterState, player }: Turn): Value[] =>
   (storyline.statSchema ?? []).flatMap(({ name, type, min = 0, max, defaultValue, description = '' }) => {
     const now = Number(characterState?.[player._id]?.stats?.find(one => one.name === name)?.base ?? defaultValue);
@@ -188,7 +191,7 @@ const valuesOf = ({ storyline, characterState, player }: Turn): Value[] =>
 
 const firstOf = (text: string) => sentencesIn(text)[0] ?? '';
 
-/** "You look at the cage" is done by whoever does just that. */
+/** Whether the player's message already contains the action in the text: "You look at the cage". */
 function isDoneBy(text: string, typed: string): boolean {
   const [, does = ''] =
     /^You (.+?)(?: and (?:find|see|hear|discover|meet|realise|realize|notice)\b.*)?[.!]$/u.exec(firstOf(text)) ?? [];
@@ -201,13 +204,13 @@ function isDoneBy(text: string, typed: string): boolean {
   );
 }
 
-/** What somebody has just done needs no telling: only what comes of it. */
+/** Removes that action from the text, so that only its result is told. */
 function withoutDeed(text: string, typed: string): string {
   const rest = text.slice(firstOf(text).length).trim();
   return rest && isDoneBy(text, typed) ? rest : text;
 }
 
-/** A story as it stands for one turn: what people say by now, and which ways are open that nobody has named. */
+/** Returns the story for the current turn: what characters say by now, and which options are available. */
 export function asItStands(
   { tale, people, roles, strangers, proofs, stages, deadline, outcomes }: Written,
   turn: Turn,
@@ -220,7 +223,7 @@ export function asItStands(
   const kin = strangers.flatMap(({ name, kin }) =>
     kin ? ([[name.split(' ').at(-1)!.toLowerCase(), kin]] as const) : [],
   );
-  /** "Have you seen my sister?" asks about Clara. */
+  /** "Have you seen my sister?" is a question about Clara. */
   const withKin = (role: Role): Role => ({
     ...role,
     knows: Object.fromEntries(
@@ -242,9 +245,9 @@ export function asItStands(
     return kin.flatMap(([name, called]) => (said.includes(called) ? name : []));
   };
   const isLate = scenes.filter(({ text }) => memory.told(text)).length >= scenes.length / 2;
-  /** Nobody blurts out what they have kept: they come to it, and not once more if they have told it already. */
+  /** A character introduces a secret, and doesn't tell it twice. */
   const secrets = people.flatMap(person => person.secrets.map(secret => ({ ...secret, person })));
-  /** Once it is out what happened with the telephone, it can be broken. */
+  /** An option becomes available when the secret about its subject has been told. */
   const isRipe = ({ do: does }: Option) => {
     const things = topicsOf(does.replace(/^\S+ /, ''), names);
     return (
@@ -255,19 +258,19 @@ export function asItStands(
         ))
     );
   };
-  /** An ending shows what was hidden only to whoever has not found it. */
+  /** The ending doesn't repeat facts that the player has already found. */
   const untold = (text: string) =>
     text
       .split('\n\n')
       .filter((part, i) => !i || !memory.repeated(part))
       .join('\n\n');
-  /** What only their own description tells stays with them; what the plot tells comes to light. */
+  /** Secrets in a description stay with their character; those in the plot are revealed. */
   const isSilent = (person: Person) => isLocked(person, dealings);
   const isOut = (text: string) => isKnown(text, memory);
   const acts = tale.acts.flatMap(act => {
     const left = act.flatMap((scene): Scene[] => {
       const secret = memory.told(scene.text) ? undefined : secrets.find(({ told }) => scene.text.endsWith(told));
-      // What somebody has answered already needs no scene of its own.
+      // A fact that has been told as an answer needs no scene.
       const line = scene.text.split('\n\n').at(-1)!;
       const isLine = line !== scene.text || line.startsWith('“');
       const isSaid =
@@ -288,9 +291,12 @@ export function asItStands(
     tale.with.includes(role.key) ||
     [`” says ${short}`, `You find ${short}`, `${short} has come by`].some(memory.mentioned) ||
     stages.some(({ text }) => text.includes(short) && memory.mentioned(text.slice(-MARK))) ||
-    // Whoever has been seen to do something is there.
+    // A character who has done something visible is present.
     new RegExp(`(?:^|\\n|[.!?] )${escapeRegExp(short)} \\p{Ll}+s\\b`, 'u').test(memory.all.replace(/“[^“”]*”/g, ''));
-  /** Whoever the opening only speaks of comes when they are looked for, or have something to say. */
+  /**
+   * Characters who are only mentioned in the opening enter when the player looks for them or when they have something
+   * to say.
+   */
   const hasCome = (person: Person) =>
     isHere(person) ||
     !memory.mentioned(person.short) ||
@@ -303,7 +309,7 @@ export function asItStands(
   const ending = tale.acts.at(-1)!;
   const isAtEnd = memory.told(ending[0]!.text);
   const course = courseOf({ stages, deadline, proofs, isBare: tale.acts.length < 2 && !stages.length }, memory, typed);
-  /** "You go down to the boiler room and find him": whoever goes there by themselves is there. */
+  /** "You go down to the boiler room and find him" also happens when the player goes there first. */
   const isFound = stages.some(({ isNext }) => isNext) && course.isHalfway && isDoneBy(ending[0]!.text, typed);
   const isLast =
     !isAtEnd && (isFound || (clock !== undefined && left !== undefined && Number(left) <= clock.at) || course.isLast);
@@ -328,15 +334,15 @@ export function asItStands(
           isHere,
           calm: ownQuiet ?? [],
         });
-  /** Whoever names somebody early has to have something to go by. */
+  /** An early accusation needs proofs. */
   const isBelieved =
     !proofs.length || proofs.filter(proof => isKnown(proof, memory)).length >= PROVEN || memory.told(ending[0]!.text);
-  /** At the last place of all everything that can end it may be done, whether or not anybody has asked. */
+  /** At the last place all endings are available, even before the final question. */
   const atLast = course.isThere && stages.length > 0 && !isAtEnd ? (ending[0]!.ask ?? []) : [];
   const always = [...(tale.always ?? []), ...atLast.filter(way => !tale.always?.some(one => one.do === way.do))].map(
     (way): Option => {
       const doubt = `Everybody looks at ${way.do.replace(/^\S+ |\.$/g, '')}, and then at you. What speaks for it? You have next to nothing yet.`;
-      // Whoever says so once more stands by it.
+      // A repeated accusation counts.
       return isBelieved || !guessing.test(way.do) || memory.repeated(doubt)
         ? way
         : { do: way.do, on: way.on, isEarly: true, isWhole: true, so: doubt };
@@ -347,7 +353,7 @@ export function asItStands(
     isOpen: (course.isEarly || isCalm) && !isLast && !isAtEnd,
     tale: {
       ...tale,
-      // Whoever has just done something can be spoken to.
+      // Characters who have just acted can be addressed.
       others: [
         ...(tale.others ?? []),
         ...strangersSeen(
@@ -358,7 +364,7 @@ export function asItStands(
           strangers,
         ),
       ],
-      // Whoever asks what is going on hears what has happened last.
+      // The summary for players who have lost track is the newest event.
       recap: stages.findLast(({ text }) => memory.mentioned(text.slice(-MARK)))?.text ?? tale.recap,
       ...(isCalm && !opened && { pace: 3 }),
       ...(((opened && !isLast) || (isLast && !memory.told(ending[0]!.text))) && { pace: 1 }),
@@ -377,7 +383,7 @@ export function asItStands(
                 ...open,
               ]
             : open,
-      // While everything waits for the player, nothing else begins.
+      // During the final decision nothing else happens.
       air: memory.told(ending[0]!.text)
         ? (ownQuiet ?? waiting)
         : people.flatMap(person =>
@@ -387,13 +393,13 @@ export function asItStands(
           ),
       endings: tale.endings.map(ending => ({ ...ending, text: untold(ending.text) })),
       always: always.filter(way =>
-        // Whoever is named has been named: "Your name is cleared" names nobody.
+        // An accusation must name a character: "Your name is cleared" doesn't.
         guessing.test(way.do)
           ? way.do === typed
           : way.isEarly ||
             way.isWhole ||
             atLast.includes(way) ||
-            // Whoever resigns has resigned, however much was still to come.
+            // Actions that can't be undone, such as resigning, end the story early.
             (memory.count >= RIPE && final.test(way.do)) ||
             (!course.isBusy && (isLate || isRipe(way))),
       ),

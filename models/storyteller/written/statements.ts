@@ -3,15 +3,14 @@ import { sentencesIn } from '../../language/sentences';
 import { isBeing, isVerb } from '../reading';
 import { plainForm } from './persons';
 
-/** One sentence that an author has written, and what stood before it: "Floor 1", "Secret". */
+/** One sentence by the author, with its heading or label: "Floor 1", "Secret". */
 export interface Statement {
   text: string;
   label?: string;
-  /** What its author has stressed before it, in a part of the notes that has a name already: "**Drop the Gate.** The Rafts live." */
+  /** Emphasized text before it, in a section that already has a heading: "**Drop the Gate.** The Rafts live." */
   lead?: string;
-  /** Lines that belong together have the same number. */
+  /** Sentences of the same paragraph have the same number. */
   block: number;
-  /** It stands in a list, one of several things of a kind. */
   isItem?: true;
 }
 
@@ -20,21 +19,20 @@ const isLabel = (text: string) =>
   text.split(/\s+/).length <= LONGEST_LABEL &&
   !/["“”{}]|\b(?:is|are|was|were|has|have|says?|asks?|knows?)\b/i.test(text);
 
-/** What authors call the parts of their notes. */
 const parts =
   'setting|world|places?|locations?|where|time|background|backstory|lore|context|premise|people|characters?|cast|who is who|npcs?|suspects?|clues?|secrets?|twists?|truth|the truth|plot|story|the story|events?|what happens|scenes?|chapters?|rules?|tone|style|mood|notes?|goals?|objectives?|the goal|beginning|start|opening|middle|ends?|the end|endings?|possible endings|how (?:it|this|the story) (?:(?:can|could|may|might) )?ends?|the decision|decisions?|finale|conclusion|mechanics|instructions?|guidelines?|reminders?';
 const isPart = new RegExp(`^(?:${parts})$`, 'iu');
 const beginsWithPart = new RegExp(`^(${parts})(?:\\.| [-–—]+) (?=[\\p{Lu}“])`, 'iu');
 
 const LONGEST_HEADING = 6;
-/** "What you can find by looking or asking:" stands above a list, however long it is. */
+/** In words: maximum length of a heading above a list, such as "What you can find by looking or asking:". */
 const LONGEST_LEAD = 14;
-/** What only whoever tells the story may read. */
+/** Remarks that mark a section as secret. */
 const kept =
   /\b(?:not to be (?:told|shown|revealed)|(?:don|do no)[’']?t (?:tell|show|reveal|say)|do not (?:tell|show|reveal|say)|never (?:tell|reveal)|hidden|secret)\b/i;
 const isLoud = (text: string) => /\p{Lu}{2}/u.test(text) && !/\p{Ll}/u.test(text);
 
-/** "== The mill ==" without its signs; nothing where there are none on both sides. */
+/** Removes the symbols around a heading: "== The mill ==". Undefined if they are missing on one side. */
 function unframed(text: string): string | undefined {
   const isSign = (at: number) => '=~-[]*_ '.includes(text[at] ?? 'x');
   let [from, to] = [0, text.length];
@@ -43,7 +41,10 @@ function unframed(text: string): string | undefined {
   return from > 0 && to < text.length && text[from - 1] !== '-' ? text.slice(from, to) : undefined;
 }
 
-/** "PLACES", "Secrets." and "== The mill ==" stand above what they name, and "PLACES. A round hall" before it. */
+/**
+ * Finds a heading on its own line ("PLACES", "Secrets.", "== The mill ==") or at the beginning of a line ("PLACES. A
+ * round hall").
+ */
 function headingIn(line: string, areAllLoud: boolean): { name: string; rest: string } | undefined {
   const text = line.trim();
   const framed = unframed(text);
@@ -51,7 +52,7 @@ function headingIn(line: string, areAllLoud: boolean): { name: string; rest: str
   const isShort = bare !== '' && bare.split(/\s+/).length <= LONGEST_HEADING;
   if (isShort && (framed || isPart.test(bare) || (!areAllLoud && isLoud(bare) && !/[!?,“”"]/.test(text))))
     return { name: bare, rest: '' };
-  // "SECRET, not to be told before noon: Ann did it", "WHO COMES (let it happen). Bert comes."
+  // Examples: "SECRET, not to be told before noon: Ann did it", "WHO COMES (let it happen). Bert comes."
   const [remarked = '', loud = '', remark = ''] =
     (areAllLoud ? null : /^(\p{Lu}[\p{Lu}\d’' ]{2,60})(?:, | \()([^.:()]{3,120})(?:\)?[.:](?= |$)|\)$)/u.exec(text)) ??
     [];
@@ -63,7 +64,9 @@ function headingIn(line: string, areAllLoud: boolean): { name: string; rest: str
   return name ? { name, rest: text.slice(begun.length) } : undefined;
 }
 
-/** "**What he knows:** everything", "1. *Down.* Black water": what is stressed before a line says what it is. */
+/**
+ * Emphasized text at the beginning of a line is its label: "**What he knows:** everything", "1. *Down.* Black water".
+ */
 function leadIn(line: string): { lead: string; rest: string } | undefined {
   const [, sign = '', lead = '', colon = '', rest = ''] =
     /^\s*(?:(?:[-•–+]|\d+[.)])\s+)?(\*\*|__|\*)([^*_\n“"!?]{2,80}?)\1(:?)\s+(\S.*)$/u.exec(line) ?? [];
@@ -72,7 +75,6 @@ function leadIn(line: string): { lead: string; rest: string } | undefined {
   return sign && isSet && /^[\p{Lu}\d]/u.test(bare) ? { lead: bare, rest } : undefined;
 }
 
-/** Apostrophes that somebody in a hurry leaves out. */
 const hasty: [RegExp, string][] = [
   [/\b(?:he or she|she or he|he\/she|s\/he)\b/g, 'they'],
   [/\b(?:his or her|her or his|his\/her)\b/g, 'their'],
@@ -91,21 +93,21 @@ const hasty: [RegExp, string][] = [
   [/(?<=^|[.!?] )Its\b(?= (?:a|an|the|not|been|going|too|very|so|just|like|all|about)\b)/g, 'It’s'],
 ];
 
-/** "He carries a stone and doesn’t tell why (Ilse gave it to him)": what stands in brackets is kept. */
+/** The text in brackets is a secret: "He carries a stone and doesn’t tell why (Ilse gave it to him)". */
 const bracketed =
   /,? (?:and|but) (?:doesn’t|does not|never|won’t|will not) (?:tells?|says?)(?: anybody| anyone| you)? (?:why|where|what for) \(([^)]+)\)\.?/giu;
 
-/** Some write all in small letters. */
+/** Some authors write without capital letters. */
 const readable = (text: string) =>
   hasty
     .reduce((all, [said, meant]) => all.replace(said, () => meant), printed(text))
     .replace(bracketed, '. Secret: $1.')
     .replace(/(?<=\p{L}{3}[.!?] )\p{Ll}/gu, letter => letter.toUpperCase());
 
-/** Lists as some write them for machines: `Age("23") Likes("tea" + "rain")`. */
+/** Character lists in a machine-readable format: `Age("23") Likes("tea" + "rain")`. */
 const listed = /(?<!\p{L})(\p{L}[\p{L} _]{0,30})\((\s*(?:["“][^"”\n]{0,300}["”][\s+]*){1,40})\)/gu;
 
-/** "Mr. Hale" ends no sentence. */
+/** Removes the period in "Mr. Hale", which would look like the end of a sentence. */
 export const withoutStops = (text: string) => text.replace(/\b(Mr|Mrs|Ms|Dr|St|Prof|Sgt|Capt|Lt)\.(?= )/g, '$1');
 
 const plain = (text: string) =>
@@ -121,7 +123,7 @@ const plain = (text: string) =>
     .replace(/^\((.*)\)$|(?<=[.!?] )\(([^()]*[.!?])\)/gm, '$1$2')
     .replaceAll("'", '’');
 
-/** Plain quotation marks as they are printed. */
+/** Replaces plain quotation marks by typographic ones. */
 export const printed = (text: string) =>
   text
     .replaceAll("'", '’')
@@ -131,12 +133,12 @@ export const printed = (text: string) =>
 
 const finished = (sentence: string) => (/[.!?…”]$/.test(sentence) ? sentence : `${sentence.replace(/[,;:]$/, '')}.`);
 
-/** Nobody plays more of a plot than this in one story, and nobody waits for it to be read. */
+/** In characters: maximum length of a plot that is read. */
 const MOST = 60_000;
-/** A sentence that never ends is cut. */
+/** In characters: longer sentences are cut. */
 const LONGEST = 700;
 
-/** Lines as they are read: one without an end is taken apart where it can be, and so is a word without one. */
+/** Splits the text into lines. Very long lines and words are divided, to limit the work of the patterns. */
 const linesIn = (text: string) =>
   text
     .slice(0, MOST)
@@ -149,7 +151,7 @@ const numberedPart =
 
 const ofEnds = /\bend(?:s|ings?)?\b/;
 
-/** Scenes are told by their own names, and so is what somebody keeps, and how it ends. */
+/** Sections about scenes, secrets and endings keep their own labels. */
 const isKept = (name: string, section: string) =>
   /scene|event|happens|plot|story|ending/i.test(section) ||
   /secret|truth|ending|rule|goal|act|chapter|day|night|part/i.test(name);
@@ -157,7 +159,7 @@ const isKept = (name: string, section: string) =>
 const isSomebody = (word: string) =>
   isBeing(word) || /(?:er|or|ist|ian|man|woman|ess|smith|keeper|boss|thief|spy)$/.test(word);
 
-/** "Vera: smuggler", "Tobias: the cabin boy, saw something" */
+/** Turns a label and its text into a sentence: "Vera: smuggler", "Tobias: the cabin boy, saw something". */
 export function asSentence(name: string, text: string): string {
   const [first = ''] = text.split(/[ ,.]/);
   if (/^(?:He|She|They|It|“)/.test(text) || text.startsWith(name)) return text;
@@ -165,7 +167,7 @@ export function asSentence(name: string, text: string): string {
     /^(?:wants|needs|claims|seems|says)$/i.test(verb) || (isVerb(plainForm(verb.toLowerCase())) && /s$/.test(verb));
   if (does(first) || /^(?:is|was|has|had|will|can|must|never|always|saw|knew)$/i.test(first))
     return `${name} ${lowered(text)}`;
-  // "A pistol in her belt" is hers, and not what she is.
+  // "A pistol in her belt" is a possession, not a description of her.
   if (/^an? [^.,]+ (?:in|on|round|around|over) (?:his|her|their) /iu.test(text)) return `${name} has ${lowered(text)}`;
   const [, who = text, doing = ''] =
     /^([^.]+?), ((?:saw|heard|knows?|has|is|was|wants|keeps|hides|loves|hates|owes|runs) .+)$/isu.exec(text) ?? [];
@@ -179,7 +181,7 @@ export const lowered = (text: string) => text.replace(/^\p{Lu}(?=\p{Ll})/u, lett
 
 export const closed = (text: string) => (/[.!?…”]$/.test(text) ? text : `${text}.`);
 
-/** "Outside: the frost" says that the frost is outside. */
+/** "Outside: the frost" becomes "Outside is the frost". */
 function joinedTo(name: string, text: string): string {
   if (/^(?:\d+|two|three|four|five|six|seven|some|many) /i.test(name))
     return `There are ${name.toLowerCase()}: ${lower(text)}`;
@@ -187,14 +189,14 @@ function joinedTo(name: string, text: string): string {
 }
 const lower = (text: string) => text.replace(/^(?:The|An?|One|In|On|At|His|Her|Its)\b/, word => word.toLowerCase());
 
-/** What an author has written, sentence by sentence. Where nothing has to be sorted, headings stay in their sentences. */
+/** Splits an author's text into sentences. With `isSorted = false`, headings stay part of their sentences. */
 export function statementsOf(written: string | null | undefined, isSorted = true): Statement[] {
   const all: Statement[] = [];
-  /** A heading goes for all that follows it, a label for its own paragraph. */
+  /** A heading applies to everything after it, a label only to its paragraph. */
   let section: string | undefined;
   let label: string | undefined;
   let isInLine = false;
-  /** What the notes were about before a heading that goes for one list only. */
+  /** The previous heading, which applies again after a list with a heading of its own. */
   let above: { section?: string } | undefined;
   let block = 0;
   const areAllLoud = isLoud((written ?? '').slice(0, MOST));
@@ -205,7 +207,7 @@ export function statementsOf(written: string | null | undefined, isSorted = true
   };
   const lines = linesIn(written ?? '').flatMap(
     (row): (string | { heading: string } | { lead: string; rest: string })[] => {
-      // What stands between asterisks is stressed, and what follows one is a part of a list.
+      // Asterisks mark emphasis, or the item of a list if only one stands at the beginning.
       const line = row.replace(/^(\s{0,20})\*\s/, '$1- ');
       const led = isSorted ? leadIn(line) : undefined;
       if (led) return [{ ...led, rest: plain(led.rest) }];
@@ -235,12 +237,12 @@ export function statementsOf(written: string | null | undefined, isSorted = true
     }
     const isBullet = /^\s*(?:[-•–+]|\d+[.)])\s/.test(line);
     const isHeading = /^\s*#/.test(line);
-    // What stands behind a label is its own line, or the list below it.
+    // A label applies to the text in its line, or else to the list below it.
     if (isInLine && !isBullet) label = section;
     isInLine = false;
     const bare = line.replace(/^\s*(?:[-•–+#>]+|\d+[.)])\s*/, '');
     const text = timed(isSorted && (isBullet || ofEnds.test(section ?? '')) ? asCondition(bare) : bare)
-      // "Silas Crane - first mate"
+      // Example: "Silas Crane - first mate"
       .replace(/^(\p{Lu}[\p{L}’'.]*(?: \p{Lu}[\p{L}’'.]*){0,3}) [-–—] (?=\p{L})/u, '$1: ')
       .trim();
     if (!text) {
@@ -259,7 +261,7 @@ export function statementsOf(written: string | null | undefined, isSorted = true
       begin(name || text);
       continue;
     }
-    // It goes for what stands right below it.
+    // The heading applies only to the list directly below it.
     if (
       isSorted &&
       /[^:]:$/.test(text) &&
@@ -271,7 +273,7 @@ export function statementsOf(written: string | null | undefined, isSorted = true
       begin(text.slice(0, -1));
       continue;
     }
-    // "Chapter 1: Arrival" stands above what happens in it.
+    // "Chapter 1: Arrival" is a heading.
     if (isNamed && numberedPart.test(name) && rest.split(' ').length < 6 && !/[.!?]$/.test(rest)) {
       begin(name);
       continue;
@@ -287,10 +289,10 @@ export function statementsOf(written: string | null | undefined, isSorted = true
       block++;
     } else if (isBullet || section !== undefined) block++;
     const whole = readable(isNamed ? rest : text);
-    // "Good: the ship is saved", below "Endings"
+    // Example: "Good: the ship is saved", below "Endings"
     if (isNamed && section !== undefined && /\bend(?:s|ings?)?\b/.test(section) && !/\bend/i.test(name))
       label = `${name.toLowerCase()} ending`;
-    // "Outside: the frost" below "Setting" is a part of it, and no part of its own.
+    // "Outside: the frost" below "Setting" belongs to that section.
     const isInSection = isNamed && section !== undefined && !isPart.test(name) && !isKept(name, section);
     const sentences = sentencesIn(whole);
     if (isInSection) {
@@ -317,14 +319,17 @@ export function statementsOf(written: string | null | undefined, isSorted = true
   return all;
 }
 
-/** "7 pm - The guests arrive" happens at seven. */
+/** "7 pm - The guests arrive" is an event at seven. */
 const timed = (line: string) =>
   line.replace(
     /^(\d{1,2}[:.]\d\d(?: ?(?:am|pm))?|\d{1,2} ?(?:am|pm|o[’']clock)|noon|midnight|midday|dawn|dusk)\s*[-–—:]\s+(The|An?|Some\p{L}*|You|They)?(?=[ \p{L}])/iu,
     (_, hour: string, first?: string) => `At ${hour.toLowerCase()} ${first?.toLowerCase() ?? ''}`,
   );
 
-/** "The player lights the lamp: the ship is saved", "Health reaches 0: you die": one thing, and what comes of it. */
+/**
+ * Turns an action and its result into a condition: "The player lights the lamp: the ship is saved", "Health reaches 0:
+ * you die".
+ */
 const asCondition = (line: string) =>
   line
     .replace(
@@ -336,7 +341,7 @@ const asCondition = (line: string) =>
       (_, limit: string) => `If ${limit}, `,
     );
 
-/** "Jules is 28, a vet, loves dogs" says three things of her. */
+/** Splits "Jules is 28, a vet, loves dogs" into three sentences. */
 export function apart(one: Statement): Statement[] {
   const [, who = '', rest = ''] =
     /^(He|She|They|It|\p{Lu}\p{L}+(?: \p{Lu}\p{L}+)?) is ([^.:]+)\.$/u.exec(one.text) ?? [];
@@ -354,7 +359,7 @@ export function apart(one: Statement): Statement[] {
   return said.map(item => ({ ...one, text: `${who} ${isDone(item) ? '' : 'is '}${item}.` }));
 }
 
-/** Whether a line says something, and does not only name it. */
+/** Whether the line is a sentence, not only a name. */
 export const hasVerb = (text: string) =>
   /\b(?:is|are|was|were|has|have|had|can|must|will|does|do)\b/.test(text) ||
   text

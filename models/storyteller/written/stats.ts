@@ -26,7 +26,7 @@ interface Rule {
   when: string;
 }
 
-/** "Goes up when the player is nice, and down by 2 when they lie": what moves a stat, in its author's words. */
+/** Reads the author's rules for a stat: "Goes up when the player is nice, and down by 2 when they lie". */
 function rulesIn(written: string): Rule[] {
   const rules: Rule[] = [];
   for (const sentence of written.split(/(?<=[.;!])\s+|\n/))
@@ -47,7 +47,7 @@ const counted = { a: 1, one: 1, two: 2, three: 3, 'a few': 3, four: 4, five: 5, 
 const number = String.raw`(\d+|a few|one|two|three|four|five|ten)`;
 const amountOf = (said: string) => counted[said as keyof typeof counted] ?? Number(said);
 
-/** "A good chat costs 10", "Every bake is plus 1", "-1 per action": a price for each thing that is done. */
+/** Prices of actions: "A good chat costs 10", "Every bake is plus 1", "-1 per action". */
 const priced: [RegExp, (match: RegExpExecArray) => Rule][] = [
   [
     new RegExp(`(?:^|, |; )(?:every |each |an? |the )?([^,.;]{3,40}?) (?:costs?|takes?) ${number}\\b`, 'giu'),
@@ -75,7 +75,7 @@ const priced: [RegExp, (match: RegExpExecArray) => Rule][] = [
 ];
 const pricesIn = (written: string) => priced.flatMap(([words, rule]) => [...written.matchAll(words)].map(rule));
 
-/** What moves a stat whose author has only named it. */
+/** Default rules for stats without rules by the author, by name. */
 const usual: [RegExp, Partial<Record<Way, RegExp>>][] = [
   [
     /trust|love|affection|friend|relation|heart|bond|romance|reputation|respect|mood|morale|loyal|happiness/i,
@@ -89,7 +89,7 @@ const usual: [RegExp, Partial<Record<Way, RegExp>>][] = [
   [/gold|money|coins?|cash|credits?|silver|dollars?|pounds?|euros?/i, { up: /stolen/, down: /paid/ }],
 ];
 
-/** What the player's message was, and what came of it. */
+/** Returns attributes of the player's message and its outcome, which rules can refer to. */
 const marksOf = (typed: string, reply: string, isNew: boolean): string[] => [
   'always',
   ...marksIn(readMessage(typed)),
@@ -98,15 +98,14 @@ const marksOf = (typed: string, reply: string, isNew: boolean): string[] => [
   ...(eerie.test(reply) ? ['eerie'] : []),
 ];
 
-/** What would frighten anybody. */
 const eerie =
   /\b(?:ghosts?|blood|dead|corpse|skeleton|scream\p{L}*|lights? go(?:es)? out|by (?:itself|themselves)|drown\p{L}*|although (?:nobody|no one)|haunted|monster|wolf|wolves|grave|dripping|shadow)\b/iu;
 
-/** "Every turn outside" counts for whoever is there. */
+/** Rules that apply only at a place: "Every turn outside". */
 const placing = /\b(outside|outdoors|inside|indoors|(?:at|by|near|beside) the \p{L}+|in the \p{L}+|under ?water)\b/iu;
 const outdoors = /\b(?:outside|outdoors|go out|snow|storm|hunt\p{L}*|woods?|forest|north|south|east|west|tracks)\b/iu;
 
-/** Whether the player’s last words are from the place that a rule is for. */
+/** Whether the player is at the place of the rule. */
 function isThere(when: string, lately: string): boolean {
   const place = placing.exec(when)?.[1]?.toLowerCase();
   if (!place) return true;
@@ -118,18 +117,18 @@ function isThere(when: string, lately: string): boolean {
 const stepOf = ({ min = 0, max }: StatDefinition) =>
   max === undefined ? 1 : Math.max(1, Math.round((max - min) / 10));
 
-/** What is only said with all of its words. */
+/** Actions that match only as a whole phrase. */
 const phrases = [
   /\b(?:giv(?:e|es|ing) up|let(?:s|ting)? go of|sacrific(?:e|es|ing))\b/i,
   /\b(?:(?:start|starts|begin|begins) to want|wants?)\b(?! to\b)(?!.*\?)/i,
 ];
 
-/** "Every hour" is not with every message. */
+/** "Every hour" doesn't apply to each message. */
 const slowly = /^(?:every|each|per) (?:hour|day|evening|night|morning)\b/i;
-/** So many messages pass for one. */
+/** Number of messages that count as an hour. */
 const HOUR = 3;
 
-/** By how much a message moves a stat, and which way. */
+/** Returns the change of a stat by this message. */
 function movedBy(
   stat: StatDefinition,
   marks: readonly string[],
@@ -146,7 +145,6 @@ function movedBy(
     ...directions.filter(text => plain.test(text) && !limit.test(text)),
   ];
   const seen = new Set<string>();
-  /** What an author says twice is meant once. */
   const once = (all: Rule[]) =>
     all.filter(({ way, amount, when }) => {
       const key = [way, amount, ...topicsOf(when)].join(' ');
@@ -154,7 +152,7 @@ function movedBy(
     });
   const prices = written.flatMap(text => pricesIn(text ?? ''));
   const rules = once(prices.length ? prices : written.flatMap(text => rulesIn(text ?? '')));
-  /** "After a failed lie" is nothing to somebody who was believed. */
+  /** "After a failed lie" applies only if the lie failed. */
   const isDecided = (when: string) =>
     /\b(?:fail\p{L}*|unsuccessful|lost|caught|badly)\b/iu.test(when)
       ? marks.includes('failed')
@@ -186,7 +184,7 @@ function movedBy(
   return isMoved('up') ? stepOf(stat) : isMoved('down') ? -stepOf(stat) : 0;
 }
 
-/** "If Health reaches 0 you die": what an author has come of a stat at its end. */
+/** Returns the endings that a stat triggers at its limit: "If Health reaches 0 you die". */
 export function limitsIn(
   directions: readonly string[],
   schema: StatSchema,
@@ -215,10 +213,10 @@ const changedBy = ({ result = '{}' }: ToolCall): string[] => {
   return changes.flatMap(({ stats = [] }) => stats.map(({ name }) => name));
 };
 
-/** Where the player is, their last words say. */
+/** Number of recent messages that show where the player is. */
 const LATELY = 12;
 
-/** What the dice have decided in a reply. */
+/** Returns the results of the dice rolls in a reply. */
 const rolledIn = (steps: readonly Step[]): string[] =>
   steps.flatMap(step => {
     if (!('call' in step) || step.call.name !== 'roll_dice') return [];
@@ -226,7 +224,7 @@ const rolledIn = (steps: readonly Step[]): string[] =>
     return ['dared', rolls.some(({ success }) => success) ? 'won' : 'failed'];
   });
 
-/** A reply with what it does to the player's sheet, as the story's own stats say. */
+/** Adds the changes of the player's stats to a reply. */
 export function withSheet(turn: Turn, steps: Step[], directions: readonly string[]): Step[] {
   const { messages, player, storyline, characterState, mode } = turn;
   const schema = storyline.statSchema ?? [];
@@ -238,7 +236,7 @@ export function withSheet(turn: Turn, steps: Step[], directions: readonly string
   const words = wordsOf(typed);
   const names = ['player', 'user', ...(storyline.characterSnapshots ?? []).map(({ name = '' }) => name)];
   const lately = messages.flatMap(message => (message.role === 'user' ? textOf(message) : [])).slice(-LATELY);
-  // The dice have seen to these.
+  // Stats that the dice roll has already changed.
   const moved = new Set(
     steps.flatMap(step => ('call' in step && step.call.name === 'update_character_stats' ? changedBy(step.call) : [])),
   );
@@ -250,10 +248,10 @@ export function withSheet(turn: Turn, steps: Step[], directions: readonly string
   const clock = clockIn(schema);
   const isLater = messages.filter(({ role }) => role === 'user').length % HOUR === 0;
   const changes = schema.flatMap(stat => {
-    // Whoever only reads on does nothing, and time goes on all the same.
+    // If the player only continues, no stat changes except the countdown.
     if (stat.type !== 'number' || moved.has(stat.name) || (!typed && stat.name !== clock?.name)) return [];
     const now = valueIn(states, stat);
-    // "It’s five o’clock" is true from then on.
+    // "It’s five o’clock" sets the countdown to that time.
     const isOut = stat.name === clock?.name && reply.includes(clock.told.replace(/\.$/, ''));
     const by = isOut
       ? clock.at - now
@@ -281,7 +279,7 @@ export function withSheet(turn: Turn, steps: Step[], directions: readonly string
       { say: `\n\n${over.ending.text}` },
       ...(turn.functions.includes('end_story') ? [{ call: endStory(`${id}-end`, over.ending) }] : []),
     ];
-  // What the clock comes to at its end is the last scene's to tell.
+  // The text for the end of the countdown belongs to the last scene.
   const news = changes.flatMap(({ stat, now: was }) => {
     const now = valueIn(after, stat);
     return turnsOf(stat).flatMap(({ at, told }) =>

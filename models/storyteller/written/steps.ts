@@ -6,9 +6,9 @@ import type { Stage } from './stages';
 import { hasVerb, type Statement } from './statements';
 import { isDirection, isMeta, isOfSecrets, isShutBy, numbered } from './telling';
 
-/** A list or a row of moments is a course from so many on. */
+/** Minimum number of items that form a course of events. */
 const LEAST = 3;
-/** So many sentences of a step are told at once, and so many letters. */
+/** Maximum number of sentences and of characters that are told at once. */
 const TOGETHER = 4;
 const LONGEST = 420;
 
@@ -19,23 +19,23 @@ const isOfCourse = (label = '') =>
 
 const times =
   'morning|noon|midday|afternoon|evening|night|midnight|dawn|dusk|sunrise|sunset|lunch(?:time)?|breakfast|dinner|supper|day|week|weekend|month|year|summer|winter|spring|autumn|holidays|term|\\p{Lu}\\p{Ll}+day|(?:half past |quarter (?:past|to) )?(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)(?: o’clock)?|\\d{1,2}(?::\\d\\d)?';
-/** What a sentence begins with that tells what happens next. */
+/** Words that introduce the next event. */
 const next = new RegExp(
   `^(?:And |But |So )?(?:First(?:ly)?|Then|Next|After (?:that|this|a while|lunch|dinner|school|the)|Afterwards|Later|Soon|Suddenly|Meanwhile|Finally|At last|At first|Eventually|One (?:day|night|morning|evening)|(?:On|In|At|By|During|Around|Towards|Early|Late) (?:\\p{L}+ ){0,4}?(?:${times})\\b|(?:The|That|This) (?:next |following |same |second |third |last )?(?:${times})\\b(?! (?:is|was|has|of)\\b)|(?:\\p{L}+ )?\\p{L}+ (?:minutes|hours|days|weeks) later)`,
   'u',
 );
-/** How it all comes to its end is no step on the way. */
+/** Sentences about the ending are no steps. */
 const last = /^(?:And |But )?(?:In|At|Towards) the (?:very )?end\b(?! of (?!the (?:story|game)))/;
 
-/** "You have to save him (dice roll, 10 or higher)": what stands in brackets is for whoever tells it. */
+/** Removes rules in brackets, which are for the storyteller: "You have to save him (dice roll, 10 or higher)". */
 const withoutRules = (text: string) =>
   text.replace(/ ?\([^()]{0,120}\b(?:dice|roll|d\d+|check|player|depending|optional)\b[^()]{0,120}\)/gi, '');
 
-/** As it is told when it comes: no "then" before it. */
+/** Removes words such as "then" from the beginning. */
 export const told = (text: string) =>
   upperFirst(
     withoutRules(text)
-      // "You are the engineer Ray Okafor and dock at the station"
+      // "You are the engineer Ray Okafor and dock at the station" becomes "You dock at the station".
       .replace(
         /^You are (?:the |an? )?(?:\p{L}+ ){1,5}and (?=(?!is\b|are\b|have\b)\p{Ll}+ (?:at|in|on|to|the|an?|from|into)\b)/u,
         'You ',
@@ -43,7 +43,7 @@ export const told = (text: string) =>
       .replace(/^(?:And |But |So )?(?:First(?:ly)?|Then|Next|After (?:that|this)|Afterwards|Finally),? (?=\p{L})/u, ''),
   );
 
-/** "They share a bottle of wine": without anybody else before it that is everybody, and the player first of all. */
+/** In "They share a bottle of wine", without another group before it, "they" includes the player. */
 const withPlayer = (text: string, isFirst: boolean) =>
   isFirst && /^They (?!are\b|were\b)/.test(text) ? text.replace(/^They\b/, 'You').replace(/\bthey\b/g, 'you') : text;
 
@@ -59,7 +59,6 @@ const isDecided = (text: string) =>
   decisionIn(text) !== undefined ||
   last.test(text);
 
-/** Sentences that belong together as steps that can be told at once. */
 function stepsOf(sentences: readonly Statement[]): Stage[] {
   const steps: Stage[] = [];
   let count = 0;
@@ -80,7 +79,7 @@ function stepsOf(sentences: readonly Statement[]): Stage[] {
 const occurring =
   /\b(?:arriv|appear|happen|occur|vanish|disappear|return|enter|explod|attack|demand|discover|announc|interrupt|escap|celebrat|gather|erupt|crash)(?:e?s|e)?\b/i;
 
-/** "Three men sit down to dine" */
+/** Example: "Three men sit down to dine" */
 const isEvent = (text: string) => {
   const words = text.replace(/[.,;:!?]/g, '').split(' ');
   return (
@@ -90,7 +89,7 @@ const isEvent = (text: string) => {
   );
 };
 
-/** Blocks that stand in one list, or below headings of a kind. */
+/** Returns paragraphs that form a list or have headings of the same kind. */
 function listsIn(all: readonly Statement[]): Statement[][][] {
   const lists: { label?: string; isList: boolean; blocks: Map<number, Statement[]> }[] = [];
   for (const one of all) {
@@ -98,7 +97,7 @@ function listsIn(all: readonly Statement[]): Statement[][][] {
     const isList = one.isItem === true || isOfScene;
     const open = lists.at(-1);
     if (open && open.isList === isList && (open.label === one.label || (isOfScene && isScene(open.label)))) {
-      // A scene with a heading is one, however many lines it has.
+      // All lines below the heading of a scene belong to that scene.
       const key =
         isOfScene && !one.isItem ? [...open.blocks].find(([, [first]]) => first!.label === one.label)?.[0] : undefined;
       const block = key ?? one.block;
@@ -108,12 +107,12 @@ function listsIn(all: readonly Statement[]): Statement[][][] {
   return lists.flatMap(({ isList, blocks }) => (isList ? [[...blocks.values()]] : []));
 }
 
-/** What happens in a plot, one thing after the other, in whichever way its author has set it down. */
+/** Returns the events of a plot in order, in any of the usual formats. */
 export function stepsIn(all: readonly Statement[]): { stages: Stage[]; used: ReadonlySet<Statement> } {
   const used = new Set<Statement>();
   const stages: Stage[] = [];
   const add = (sentences: readonly Statement[]) => {
-    // What can be decided in it is left for the end.
+    // Decisions are left for the ending.
     const happening = sentences.filter(one => !isDecided(one.text));
     stages.push(...stepsOf(happening));
     for (const one of happening) used.add(one);

@@ -8,16 +8,15 @@ const kin =
 const titles =
   'Sergeant|Captain|Doctor|Dr|Inspector|Officer|Detective|Father|Sister|Brother|Nurse|Old|Mr|Mrs|Ms|Miss|King|Queen|Prince|Princess|Lord|Lady|Aunt|Uncle|Professor';
 
-/** Somebody whom a plot tells of and whom its author has not written. */
+/** A person in the plot who isn't one of the author's characters. */
 export interface Stranger {
   name: string;
-  /** What the player would call them: "my sister". */
+  /** The player's name for them: "my sister". */
   kin?: string;
-  /** What the plot says of them. */
   told: string[];
 }
 
-/** So many of them take part: whoever is only named after them is told of, and does not join. */
+/** Maximum number of such people; further ones are only mentioned. */
 const MOST = 60;
 
 const named = `(?:(?:${titles}) )?\\p{Lu}\\p{Ll}{2,}`;
@@ -31,13 +30,13 @@ const place = /(?=\p{Lu})(?<=\b(?:in|at|to|from|leave|near|of|Hotel|Mount|Lake) 
 const introduced = /(?=\p{Lu})(?<=\b(?:called|named|the \p{Ll}{3,},) )\p{Lu}\p{Ll}{2,}(?!\p{L})/gu;
 const same = /(?=\p{Lu})(\p{Lu}\p{Ll}{2,}) is (?:really |actually |also )?(?:\p{Lu}\p{L}*\.? )?(\p{Lu}\p{L}*)/gu;
 
-/** Everybody with a name in a plot who does something there. Towns and months do nothing. */
+/** Returns all named people who act in the plot. Names of towns and months never act. */
 export function strangersIn(texts: readonly string[], cast: readonly string[]): Stranger[] {
-  // All names are looked for at once: a plot may have thousands.
+  // Searches for all names at once, because a plot can have thousands.
   const all = texts.join('\n');
   const own = new Set(cast.flatMap(name => name.split(' ')));
   const surnames = new Set(cast.map(name => name.split(' ').at(-1)!));
-  // "Ruth is Mrs Oduya": she is there already.
+  // "Ruth is Mrs Oduya" means that she is already a character.
   for (const [, name = '', other = ''] of all.matchAll(same)) if (surnames.has(other)) own.add(name);
   const places = new Set(all.match(place));
   const called = new Set(all.match(introduced));
@@ -64,7 +63,7 @@ export function strangersIn(texts: readonly string[], cast: readonly string[]): 
 const notNames =
   /^(?:The|They|There|This|That|She|Her|His|You|Your|When|Then|And|But|For|Nobody|Everybody|Everyone|Somebody|One|Two|Three|Monday|Tuesday|Wednesday|Thursday|Friday|Saturday|Sunday|January|February|March|April|May|June|July|August|September|October|November|December|Christmas|Easter|God|English|French|German|Spanish|Room|Floor|Day|Night|Act|Good|Bad)$/;
 
-/** Whoever does something in a scene is there from then on, and can be spoken to. */
+/** Returns the people who act in these texts, and so can be addressed. */
 export const strangersSeen = (texts: readonly string[], strangers: readonly Stranger[]): Bystander[] =>
   strangers.flatMap(({ name, kin: called }) =>
     texts.some(text => isActing(name, text.replace(/“[^“”]*”/g, ''))) ? { name, alias: called, isAside: true } : [],
@@ -74,11 +73,11 @@ const isActing = (name: string, seen: string) =>
   new RegExp(`(?:^|[.“] ?)${escapeRegExp(name)} \\p{Ll}`, 'u').test(seen) ||
   new RegExp(`, ${escapeRegExp(name)}[,.]`).test(seen);
 
-/** The same in the scenes of a story, one after another. */
+/** Adds people from the plot to the scenes, from their first appearance on. */
 export function withStrangers(scenes: readonly Scene[], strangers: readonly Stranger[]) {
   const here: Bystander[] = [];
   for (const scene of scenes) {
-    // Whoever is only told about is somewhere else.
+    // People who are only mentioned in dialogue aren't present.
     const seen = scene.text.replace(/“[^“”]*”/g, '');
     for (const { name, kin: called } of strangers) {
       if (!isActing(name, seen) || here.some(one => one.name === name)) continue;

@@ -1,40 +1,38 @@
 import { baseOf, isAkin, isFaint, wordsOf } from '../reading';
 
-/** What only comes to light later, or only to whoever asks rightly. */
 const dark =
   /\b(?:secret(?:ly|s)?|the truth|in truth|in reality|actually|(?:nobody|no one)(?: else)? (?:knows|knew)|unknown to|does(?: not|n’t) know that|pretend(?:s|ing)?|(?:is|are|was) (?:lying|behind|responsible)|lies (?:about|to)|lied|kill(?:s|ed|er)|murder(?:s|ed|er)?|pushed|poison(?:s|ed)?|stole|stolen|betray(?:s|ed)?|smuggl\p{L}+|covering|covered up|on purpose|culprit|framed|(?:is|are|was|were|been) (?:infected|bitten|a fake|fake)|affair|faked|real(?:ly)? (?:name|identity|queen|king|father|mother|reason|is|was)|cursed by|hid(?:es|den|ing)?|ashamed|traitor|spy|blackmail\p{L}*|impostor|disguised?|so (?:that )?(?:nobody|no one|no-one)|(?:nobody|no one) (?:sees|may know|must know|can know)|never told (?:anyone|anybody))\b/iu;
-/** What authors call the part that nobody in the story knows. */
+/** Whether the heading marks a secret section. */
 export const isOfSecrets = (label = '') =>
   /secret|truth|twist|hidden|spoiler|reveal|(?:nobody|no one|only you) knows?|really happened|solution|\bwho (?:did it|is (?:it|behind)|killed)|\b(?:killer|murderer|culprit|thief)\b|\bbehind (?:it|everything)\b/.test(
     label,
   );
 export const isSecret = (text: string, label = '') =>
   isOfSecrets(label) || isOfSecrets(headOf(text)) || dark.test(text) || named.test(text);
-/** "Twist: the captain is the murderer", in the middle of a paragraph. */
+/** A label inside a paragraph: "Twist: the captain is the murderer". */
 const headOf = (text: string) => /^([^:“”]{2,40}): \S/u.exec(text)?.[1]?.toLowerCase();
 export const withoutHead = (text: string) =>
   isOfSecrets(headOf(text)) ? text.replace(/^[^:]+: (\S)/u, (_, letter: string) => letter.toUpperCase()) : text;
-/** "It was Lottie who took her" */
+/** Example: "It was Lottie who took her" */
 const named = /\b[Ii]t (?:was|is) (?:really |actually )?\p{Lu}\p{L}+(?: \p{Lu}\p{L}+)? (?:who|that)\b/u;
 
-/** Words to the storyteller, which nobody in the story says: "Keep it dark", "Ines must never flirt". */
+/** Instructions for the storyteller: "Keep it dark", "Ines must never flirt". */
 const directing =
   /^(?:(?:It|This|They|The \p{L}+) should\b|(?:make (?:it|that|this|them)|let (?:it|there|her|him|them|nobody))\b|(?:please )?(?:never|always|do not|don’t|keep|make sure|remember|use|describe|write|avoid|let the|roll|give the|focus|include|be sure|do|try to|respond|reply|stay)\b)|\b(?:this is an? (?:[\p{L}-]+ ){0,6}(?:story|game|adventure|rpg|roleplay|romance|mystery|tale)|the (?:ai|narrator|storyteller|story|tone|mood|game master|dm|gm|bot|genre|game|narration|pacing|style)\b(?! (?:ends|begins|starts))|should (?:not|never|hurt|feel|sound|be (?:told|shown))|shouldn’t|must (?:not|never)|mustn’t|as an ai|roleplay|no matter what|in character|one (?:person|scene|secret|thing|clue) at a time)\b/iu;
 export const isDirection = (text: string, label = '') =>
   /rule|guideline|instruction|tone|style|note|format|system|genre|reminder|mechanic|mood|pacing/.test(label) ||
   directing.test(text);
 
-/** What only says how the story is made, and tells nothing of it: "The story begins on Saturday", "There is no right answer". */
+/** Remarks about the story's structure: "The story begins on Saturday", "There is no right answer". */
 export const isMeta = (text: string) =>
   /\bthe (?:story|plot|game) (?:begins|starts|ends(?! (?:when|if|once|as|with|by)\b)|is|plays|takes|covers|has)\b|\b(?:every|each|no|the|this|any) ending\b|\bplayers?\b|\bno right (?:answer|way|choice)\b|^So there (?:is|are) (?:only )?(?:one|two|three) (?:\p{L}+)(?:,|\.| and)|^(?:Later|Then|Now|Here),? you can (?:find|learn|see|choose)\b/iu.test(
     text,
   );
 
-/** Rules for the sheet, and no news of the world. */
 export const numbered =
   /\b(?:starts? (?:at|with)|goes (?:up|down)(?: by)?|reaches|adds?|costs?|rolls?) \d+(?!:)|\broll\b.*\bd\d/i;
 
-/** What a sentence is about, without whatever everybody says: the words to ask for it. */
+/** Returns the main words of a sentence, by which players can ask for it. */
 export function topicsOf(text: string, without: readonly string[] = []): string[] {
   const names = new Set(without.flatMap(name => name.toLowerCase().split(' ')));
   return [...wordsOf(text.replaceAll('’', "'"))].filter(
@@ -42,7 +40,7 @@ export function topicsOf(text: string, without: readonly string[] = []): string[
   );
 }
 
-/** "What is he writing?" asks for what he writes. */
+/** Whether the words have the same base form: "writing" and "writes". */
 export const isLike = (one: string, other: string) => isAkin(one, other) || baseOf(one) === baseOf(other);
 
 const hollow = new Set(
@@ -51,7 +49,7 @@ const hollow = new Set(
   ),
 );
 
-/** How much of what a sentence tells stands in another text already, from 0 to 1. */
+/** Returns the share of the sentence that another text already contains, from 0 to 1. */
 export function sharedWith(sentence: string, text: string): number {
   const about = topicsOf(sentence);
   if (!about.length) return 1;
@@ -62,17 +60,17 @@ export function sharedWith(sentence: string, text: string): number {
 
 const stem = (word: string) => word.replace(/(?:'s|ies|ing|ed|es|s|y|e)$/, '').slice(0, 7);
 
-/** "He won’t admit it unless you find the tape": what opens somebody's mouth, and nothing that happens. */
+/** Conditions for a secret, which are no events: "He won’t admit it unless you find the tape". */
 export const isShutBy = (text: string) =>
   /\b(?:will not|won’t|never|refuses to|does not|doesn’t|only) (?:\p{L}+ ){0,2}(?:talks?|tells?|speaks?|admits?|reveals?|says?|mentions?|confess(?:es)?)\b.{0,80}\b(?:unless|until|only if|if|when|after)\b/u.test(
     text,
   ) || /\b(?:admits?|tells?|says?|shows?) (?:it|that|this|so|the truth) only (?:if|when|to)\b/.test(text);
 
-/** "If Health reaches 0 you die": a rule of the game, wherever it stands. */
+/** Rules for the limits of a stat: "If Health reaches 0 you die". */
 export const isLimit = (text: string) =>
   /\b(?:reaches|hits|drops to|falls to|gets to|goes to) (?:0|zero|\d+)\b/i.test(text);
 
-/** Past or perfect: whoever was there can tell of it. */
+/** Whether the sentence is in the past or perfect tense, so that a witness can tell it. */
 export const isOver = (text: string) => {
   const [first] =
     /\b(?:is|are|has|have|can|will|must|does|do|was|were|had|did|left|went|came|found|took|made|shut|pushed|lost|gave|told|knew|stole|wrote|hid|died|saw|said|heard|ran|fell|broke|brought|bought|kept|met|sent|sold|stood|thought|won|became|began|built|caught|chose|fought|got|grew|held|taught|threw|sank|swam|drowned|drove|rode|flew|shot|swore|tore|wore|hung|led|paid|slept|spent|spoke|struck|woke|drank|ate|burnt|buried|forgot|chose|froze|\p{L}{3,}ed|(?<=\b(?:he|she|it|\p{Lu}\p{Ll}+) )(?:still |also |never )?\p{Ll}+s)\b/u.exec(

@@ -1,6 +1,6 @@
 import { table } from '../../../kit/table';
 
-/** What can be seen of a thing that its author has not written of: small, true of most of its kind, and no clue to anything. */
+/** Invented details for things that the author hasn't described. They fit most things of a kind and are no clues. */
 const seen: [RegExp, string[]][] = [
   [
     /^(?:book|ledger|diary|letter|note|list|page|paper|card|scorecard|map|photo|photograph|picture|newspaper|envelope|form|sheet|log|file)s?$/,
@@ -77,9 +77,9 @@ const sensed: Record<string, string[]> = table({
   listen: ['For a moment there is only your own breath.', 'Somewhere something drips, and stops when you listen.'],
 });
 
-/** One small thing about whatever is looked at, opened, smelt, tasted or touched; nothing where all have been told. */
+/** Returns a small detail about the thing; undefined if all have been used. */
 export function trifleOn(deed: string, noun: string, isTold: (text: string) => boolean): string | undefined {
-  // Whoever goes somewhere sees what it is like there.
+  // Places get a description when the player goes there.
   const [places, ofPlaces] = seen.at(-1)!;
   if (/^(?:go|leave)$/.test(deed))
     return places.test(noun) ? ofPlaces.find(text => !isTold(text)) : deed === 'leave' ? 'It is not far.' : undefined;

@@ -5,26 +5,25 @@ import { isVerb } from '../reading';
 import { type Meant, plainForm, toldAs } from './persons';
 import { printed } from './statements';
 
-/** One thing that somebody says in the examples of their author, and what it answers. */
+/** One line from the author's example dialogue, with the line that it answers. */
 export interface Line {
   to?: string;
-  /** As the story tells it: “He left,” says Edith. */
+  /** With narration: “He left,” says Edith. */
   told: string;
-  /** Only what is said. */
   said: string;
 }
 
-/** How somebody speaks, as their own lines and their description have it. */
+/** A character's manner of speaking, recognized from example dialogue and description. */
 export interface Voice {
-  /** "Brakka go first": they speak of themselves by their name. */
+  /** Uses their name instead of "I": "Brakka go first". */
   isByName: boolean;
-  /** "Is trap": they have no use for "the" and "a". */
+  /** Leaves out articles: "Is trap". */
   isBroken: boolean;
-  /** They write everything out: "I am not able to". */
+  /** Uses no short forms: "I am not able to". */
   isFormal: boolean;
-  /** "GOOD MORNING": they speak in capitals. */
+  /** Speaks in capitals: "GOOD MORNING". */
   isLoud: boolean;
-  /** What they call people: "Boots", "love". */
+  /** What they call other people: "Boots", "love". */
   calls?: string;
 }
 
@@ -33,9 +32,9 @@ const wordsIn = (text: string) => text.toLowerCase().match(/[\p{L}’]+/gu) ?? [
 const quotedIn = (text: string) => [...text.matchAll(/“([^“”]+)”/g)].map(([, said]) => said!.trim());
 const gestureIn = (text: string) => /\*([^*]{3,120})\*/.exec(text)?.[1]?.trim();
 
-/** What somebody says: what follows is “said,” says Edith. “And said.” */
+/** Adds the speaker after the first sentence: “said,” says Edith. “And said.” */
 export function spoken(said: string, name: string): string {
-  // What is quoted in speech has the other marks.
+  // Quotations inside speech get single quotation marks.
   const text = said
     .trim()
     .replace(/\s+/g, ' ')
@@ -45,7 +44,7 @@ export function spoken(said: string, name: string): string {
   return `“${begun}” says ${name}.${rest ? ` “${rest}”` : ''}`;
 }
 
-/** The examples of how somebody speaks, in whichever way they were written down. */
+/** Reads example dialogue in any of the usual formats. */
 export function linesOf(written: string | null | undefined, name: string): Line[] {
   const short = calledName({ name });
   const lines: Line[] = [];
@@ -63,10 +62,10 @@ export function linesOf(written: string | null | undefined, name: string): Line[
     const said = (quotes.length ? quotes.join(' ') : rest.replace(/\*[^*]*\*/g, ''))
       .replaceAll('{{char}}', () => short)
       .trim();
-    // Whoever has no words has only what they do.
+    // A line without speech contains only an action.
     if (!said && gesture) lines.push({ said: '', told: gestured(gesture, name) });
     if (!said || said.length > 600) continue;
-    // It says by itself who says it.
+    // The line already names its speaker.
     if (/” (?:says|asks|adds|whispers|mutters|answers|shouts) \p{Lu}/u.test(rest) && !gesture) {
       lines.push({ to, said: said.replace(/,(?= )/, '.'), told: rest });
       to = undefined;
@@ -79,10 +78,10 @@ export function linesOf(written: string | null | undefined, name: string): Line[
   return lines;
 }
 
-/** "*rubs his neck*" as a sentence. */
+/** Turns "*rubs his neck*" into a sentence. */
 function gestured(gesture: string, name: string): string {
   const text = gesture.replace(/[.!]$/, '');
-  // "*the window freezes over*" has a subject of its own.
+  // "*the window freezes over*" already has a subject.
   return /^\p{Ll}/u.test(text) &&
     !/^(?:the|an?|his|her|their|its|my|your|there|it|he|she|they|everything|something|both)\b/.test(text)
     ? upperFirst(`${calledName({ name })} ${text}.`)
@@ -122,7 +121,7 @@ const short: [RegExp, string][] = [
   [/\bIt is\b/g, 'It’s'],
 ];
 
-/** "The old Dr Falk, who founded the hospital, takes it" says of himself only that he takes it. */
+/** Removes descriptions that nobody uses about themselves: "The old Dr Falk, who founded the hospital, takes it". */
 const withoutPraise = (text: string, names: readonly string[]) =>
   text
     .replace(
@@ -137,7 +136,7 @@ const withoutPraise = (text: string, names: readonly string[]) =>
     )
     .replace(new RegExp(`^The (?:old|young|little|poor) (${names.map(escapeRegExp).join('|')})\\b`, 'u'), '$1');
 
-/** A sentence about somebody in their own words. Nothing, where that can't be done for sure. */
+/** Changes a sentence about a character to their own words; undefined if that can't be done reliably. */
 export function inOwnWords(
   written: string,
   who: Meant & { name: string },
@@ -157,7 +156,7 @@ function retold(sentence: string, who: Meant & { name: string }, voice: Voice, o
       : sentence;
     return voice.isBroken ? broken(named) : named;
   }
-  // "The killer is Jimmy", says Jimmy.
+  // "The killer is Jimmy" becomes "It was me."
   const guilty =
     /^The (?:\p{L}+ ){0,2}(?:killer|murderer|culprit|thief|traitor|spy|liar|one) (?:is|was) (.+?)\.?$/iu.exec(
       sentence,
@@ -167,19 +166,22 @@ function retold(sentence: string, who: Meant & { name: string }, voice: Voice, o
   if (!told) return undefined;
   const spoken = voice.isFormal ? told : short.reduce((text, [long, short]) => text.replace(long, () => short), told);
   const own = agreed(spoken)
-    // Whoever says it hides it no longer.
+    // "I hide that …" becomes the fact itself.
     .replace(/^I (?:hide|am hiding|’m hiding|keep secret) that (\p{L})/u, (_, letter: string) => letter.toUpperCase())
     .replace(/\bI and you\b/g, (_, at: number) => (at ? 'you and I' : 'You and I'))
     .replace(/\bI and ((?:(?:Miss|Mrs?|Ms|Dr) )?\p{Lu}\p{L}+)(?= \p{Ll})/gu, '$1 and I');
   return voice.isBroken ? broken(own) : own;
 }
 
-/** "Ann telephoned her on Thursday, and the letter is hers": what others have done to whoever tells it. */
+/**
+ * Changes a sentence in which the character is only the object: "Ann telephoned her on Thursday, and the letter is
+ * hers". Undefined if that can't be done reliably.
+ */
 export function asObject(text: string): string | undefined {
   if (/^(?:He|She|They|His|Her)\b/.test(text)) return undefined;
   const own = text
     .replace(/\bhers\b/g, 'mine')
-    // "Viktor was his father", "Ann gave her a watch"
+    // Examples: "Viktor was his father", "Ann gave her a watch"
     .replace(
       /(?<=\b(?:is|was|became) )(?:his|her)(?= (?:\p{L}+ )?(?:father|mother|dad|mum|mom|brother|sister|son|daughter|husband|wife|uncle|aunt|cousin|grand\p{L}+|boss|friend|teacher|lover|partner|twin)\b)/gu,
       'my',
@@ -195,7 +197,7 @@ export function asObject(text: string): string | undefined {
   return /\b(?:he|she|his|hers?|him)\b/.test(own) ? undefined : own;
 }
 
-/** "I never lie, never steals", "I no longer knows": what is said of oneself later in a sentence. */
+/** Corrects verbs later in the sentence: "I never lie, never steals", "I no longer knows". */
 const agreed = (text: string) =>
   text
     .replace(/(?<=\bI (?:[^.,“”]+(?:,| and| or) )?(?:never|no longer|always|still|often) )\p{Ll}{3,}s\b/gu, verb =>
@@ -206,7 +208,10 @@ const agreed = (text: string) =>
       verb => (isVerb(plainForm(verb)) ? plainForm(verb) : verb),
     );
 
-/** "Annis sold her last summer", "Ines is Clara’s friend, and would like her to go": there "her" may be somebody else. */
+/**
+ * In "Annis sold her last summer" or "Ines is Clara’s friend, and would like her to go" the pronoun may mean another
+ * person.
+ */
 const namedFirst = (sentence: string, { names }: Meant) =>
   [
     ...sentence.matchAll(

@@ -2,7 +2,7 @@ import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { Step } from '../page';
 import type { Person } from './person';
 
-/** What anybody might have said is said as whoever says it speaks. */
+/** Adapts generic lines to characters who speak in capitals. */
 export function inVoices(steps: readonly Step[], people: readonly Person[]): Step[] {
   const loud = people.filter(({ voice }) => voice.isLoud);
   if (!loud.length) return [...steps];

@@ -15,7 +15,7 @@ test.each([
   ['Edith is 58 and has been harbour master for years.', 'I am 58 and have been harbour master for years.'],
   ['She lost her husband when Martin was nine.', 'I lost my husband when Martin was nine.'],
   ['Smugglers come at night, and Edith’s son is one of them.', 'Smugglers come at night, and my son is one of them.'],
-  // Whose coming home this is nobody can tell from the words.
+  // The pronoun is ambiguous, so the sentence can't be changed.
   ['She has a daughter who thinks she is coming home.', undefined],
 ])('somebody tells of themselves: %s', (sentence, told) => {
   expect(toldAs('I', sentence, edith)).toBe(told);
@@ -127,7 +127,7 @@ it('tells its own scenes in their order, opens the codex where it is touched, an
   );
   expect(places).toEqual([...places].sort((a, b) => a - b));
   expect(places[0]).toBeGreaterThanOrEqual(0);
-  // What is only for the storyteller is read, and never shown.
+  // Instructions for the storyteller must never be shown.
   expect(all).not.toMatch(/Low at noon|Roll dice/);
   const end = await play('I call the coastguard.');
   expect(hasEnded(end)).toBe(true);
@@ -447,7 +447,7 @@ test.each([
     `K${[676, 26, 1].map(by => String.fromCharCode(97 + (Math.floor(i / by) % 26))).join('')}o`;
   const people = ['Anna', 'Bert', 'Cleo'].map(name => ({ _id: name, name }));
   let told = 0;
-  /** Milliseconds of the processor until somebody is answered, once with the text as plot and once as what is said of people. */
+  /** Returns the processor time of a reply in milliseconds, with the text as plot and as character description. */
   const timeFor = async (text: string) => {
     const before = process.cpuUsage();
     for (const story of [

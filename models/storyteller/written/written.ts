@@ -10,28 +10,27 @@ import type { Stranger } from './strangers';
 
 export interface Written {
   people: Person[];
-  /** What their author says to whoever tells the story. */
+  /** The author's instructions for the storyteller. */
   directions: string[];
   tale: Tale;
   roles: Role[];
-  /** What is so all the time, and what is there to be found. */
+  /** Permanent facts and things that can be found. */
   notes: Note[];
-  /** What happens, to be found again by whoever looks for it. */
+  /** Events, for players who search for their traces. */
   events: Note[];
-  /** What lies somewhere, as whoever keeps it would have it: it is found by whoever looks just there. */
+  /** Hidden things, found only by looking at the right place. */
   stowed: Note[];
-  /** Whoever is told of without a part. */
+  /** People in the plot who are no characters of the author. */
   strangers: Stranger[];
-  /** All that anybody may know of it. */
+  /** All facts that may be told. */
   facts: Facts;
-  /** Where and when it plays, in its order. */
   stages: readonly Stage[];
   deadline?: Deadline;
-  /** Endings that come by themselves, once things stand so. */
+  /** Endings that happen when their condition is met. */
   outcomes: Outcome[];
   dice?: DiceRules;
-  /** What speaks for whoever names somebody: without some of it, nobody believes them. */
+  /** Evidence for an accusation. Without it, nobody believes the player. */
   proofs: string[];
-  /** What things are called that have a name: Annabel, who is a doll. */
+  /** Names of things and animals, with their nouns: Annabel, a doll. */
   petNames: ReadonlyMap<string, string>;
 }

@@ -1,6 +1,5 @@
 import { answer, bass, beat, chords, type Score, tune } from '../score';
 
-/** For lamps, long corridors, and whoever else is in the house. */
 export const dark: Record<string, Score> = {
   'lamps-going-out': {
     tempo: 66,

@@ -1,6 +1,5 @@
 import { answer, bass, beat, chords, type Score, tune } from '../score';
 
-/** For dance floors, and for running from one. */
 export const floors: Record<string, Score> = {
   'everyone-on-the-roof': {
     tempo: 122,

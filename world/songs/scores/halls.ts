@@ -1,6 +1,5 @@
 import { answer, bass, beat, chords, type Score, tune } from '../score';
 
-/** For ballrooms, battlefields and the cheap seats. */
 export const halls: Record<string, Score> = {
   'borrowed-winter': {
     tempo: 148,

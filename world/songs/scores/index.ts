@@ -10,7 +10,6 @@ import { roads } from './roads';
 import { stages } from './stages';
 import { streets } from './streets';
 
-/** The sample world's music, by the key of its track. */
 export const scores: Record<string, Score> = table({
   ...evening,
   ...roads,

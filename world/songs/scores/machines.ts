@@ -1,6 +1,5 @@
 import { answer, bass, beat, chords, type Score, tune } from '../score';
 
-/** For red lights, consoles, and rooms where it is too loud to talk. */
 export const machines: Record<string, Score> = {
   'nine-minutes': {
     tempo: 126,

@@ -1,6 +1,5 @@
 import { answer, bass, beat, chords, type Score, tune } from '../score';
 
-/** For dining cars, opera boxes, village greens and rooms with a clock in them. */
 export const parlours: Record<string, Score> = {
   'berth-seven': {
     tempo: 116,
@@ -114,7 +113,7 @@ export const parlours: Record<string, Score> = {
         key: 'A minor',
         chords: 'i | i | iv | iv | V7 | V7 | i | i | iv | VI | V7 | V7',
         tune: "1'--71'- | 3'----- | 4'--3'1'- | 6----- | #7--6#7- | 2'----- | 1'--71'- | 5----- | 6--56- | 1'--76- | #7----- | 2'-----",
-        // It strikes eleven. Nobody in the town has ever counted.
+        // A clock that strikes eleven.
         second:
           "1'----- | 1'----- | 1'----- | 1'----- | 2'----- | 2'----- | 1'----- | 1'----- | 1'----- | 1'----- | 2'----- | ......",
       },
@@ -229,7 +228,7 @@ export const parlours: Record<string, Score> = {
     tempo: 96,
     key: 'G minor',
     themes: {
-      // The shadow does what the king did, one bar later. So every bar has to go with the one before it.
+      // The second melody repeats the tune one bar later, so each bar must harmonize with the previous one.
       A: {
         chords: 'i V | i V | i V | i V | i V | i V | i V | i V',
         tune: "3'---2'--- | 1'-3'-#7-2'- | 5'-3'-2'-5'- | 1'-5-#7-5- | 3'-1'-2'-#7- | 5--35--- | 1'-3-2-#7- | 1'---#7---",

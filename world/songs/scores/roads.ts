@@ -1,6 +1,5 @@
 import { answer, bass, beat, chords, type Score, tune } from '../score';
 
-/** For crossings, markets, taverns and the way home. */
 export const roads: Record<string, Score> = {
   'the-ferry': {
     tempo: 72,

@@ -1,6 +1,5 @@
 import { answer, bass, beat, chords, type Score, tune } from '../score';
 
-/** For terraces, harbours, back rooms of pubs, and anywhere with a stage made of crates. */
 export const stages: Record<string, Score> = {
   'extra-time': {
     tempo: 176,

@@ -1,6 +1,5 @@
 import { answer, bass, beat, chords, type Score, tune } from '../score';
 
-/** For last trams, warm steps, kitchens, and the weather that one walks home in. */
 export const streets: Record<string, Score> = {
   'last-tram-home': {
     tempo: 110,

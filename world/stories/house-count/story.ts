@@ -1,6 +1,6 @@
 import type { Bystander, Story } from '../../story';
 
-/** Whoever is hiding. She answers, if she is asked. */
+/** The hidden girl, who answers questions. */
 const small: Bystander = {
   name: 'Somebody small',
   alias: 'girl|child|little girl|kid|ghost|whoever',

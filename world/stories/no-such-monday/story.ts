@@ -457,7 +457,7 @@ export const noSuchMonday: Story = {
           ask: [
             {
               do: 'Tell her whether you meant it.',
-              // “I meant it” is heard without its beginning.
+              // Players may also write “I meant it” in a shorter form.
               on: 'it|i meant it|i meant to|i did mean it|on purpose|did it on purpose|it was deliberate|i did it deliberately|it was a mistake|i made a mistake|by accident|it was an accident|i miscounted|i can’t count|i can count|i knew|i didn’t know|i did not know|i forgot|i wanted to save you|to save you|tell her the truth|tell her why|i don’t know if i meant it|i’m not sure|not on purpose',
               so: 'You tell her. It takes a good while, for one figure. Keziah hears it out, with her chin on the crossbar. “Then don’t you ever tell *him* that,” says Keziah. She breaks the last apple in two, with her hands, and passes you the bigger half.',
             },

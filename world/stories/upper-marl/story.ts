@@ -1,6 +1,6 @@
 import type { Bystander, Story } from '../../story';
 
-/** Has been a vicar for seventeen years, because somebody gave him the papers of one. */
+/** A false vicar: somebody gave him another man's papers seventeen years ago. */
 const vicar: Bystander = {
   name: 'The vicar',
   alias: 'vicar|priest|reverend|minister',

@@ -522,7 +522,7 @@ export const villainProbation: Story = {
           recap: 'The bakery caught fire, and Malgrath walked into it for Dottie Pell’s cat.',
           isQuiet: true,
           with: ['dottie', 'finch'],
-          // Whoever calls him is heard in there.
+          // The villain can be heard when the player calls him.
           others: [
             {
               name: 'Mal Malgrath',

@@ -12,7 +12,7 @@ import type { Tongue } from './tongue';
 
 const tongues: Record<string, Tongue> = table({ de: tellDe, es: tellEs, ja: tellJa });
 
-/** What a message in another language than English does, says and asks, one after another. */
+/** Splits a message in another language into actions, remarks and questions. */
 export function partsAbroad(typed: string, language: string, callings: readonly string[]): Part[] {
   const tongue = tongues[language];
   const text = typed.replace(/[„“”"«»「」]/g, ' ').trim();
@@ -58,16 +58,16 @@ const whole: Part = {
 };
 
 interface ToldAbroad {
-  /** The deed as the story tells it. */
+  /** The action as narrated to the player. */
   told?: string;
   moment?: Common;
-  /** Questions that want more than a yes or a no. */
+  /** Questions that need more than yes or no. */
   wonders: boolean;
   proposes: boolean;
   bids: boolean;
 }
 
-/** What a part of such a message does. */
+/** Returns what a part of the message does. */
 export function tellAbroad(text: string, language: string, spelled: (word: string) => string | undefined): ToldAbroad {
   const tongue = tongues[language];
   if (!tongue) return { wonders: false, proposes: false, bids: false };
@@ -83,7 +83,7 @@ export function tellAbroad(text: string, language: string, spelled: (word: strin
   };
 }
 
-/** What gives away what a message says, by its language. */
+/** Patterns that show the meaning of a message, by language. */
 const signs = new Map(
   Object.entries({ de, es, ja }).map(([code, language]) => [
     code,
@@ -91,7 +91,7 @@ const signs = new Map(
   ]),
 );
 
-/** What a message does. Undefined for English, and for languages unknown here. */
+/** Returns the kind of a message; undefined for English and unsupported languages. */
 export function readAbroad(language: string, typed: string): Moment | undefined {
   const known = signs.get(language);
   return known && (known.find(([, words]) => words.test(typed.toLowerCase()))?.[0] ?? 'speech');

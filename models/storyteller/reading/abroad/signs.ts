@@ -1,9 +1,9 @@
 import type { Moment } from '../../../../world/story';
 
-/** What gives away what is said or done, in the order in which it counts. */
+/** Patterns by meaning; the first match counts. */
 export type Signs = readonly [Moment, RegExp][];
 
-/** To a pattern, "ö" and "é" are no letters by themselves: here they are. */
+/** JavaScript's `\b` and `\w` don't support letters such as "ö" and "é". */
 const edge = String.raw`(?:(?<!\p{L})(?=\p{L})|(?<=\p{L})(?!\p{L}))`;
 
 export const spelled = (sign: RegExp) =>

@@ -2,7 +2,7 @@ import { table } from '../../../../kit/table';
 import { upperFirst } from '../../../language/pronouns';
 import type { Tongue } from './tongue';
 
-/** What "ich" does, and what "du" does where it isn't only another ending. */
+/** Irregular forms for "du", by the form for "ich". */
 const changed: Record<string, string> = table({
   hab: 'hast',
   habe: 'hast',
@@ -49,7 +49,7 @@ function ofYou(verb: string): string {
   const stem = verb.replace(/e$/, '');
   if (changed[verb] ?? changed[stem]) return (changed[verb] ?? changed[stem])!;
   if (/(?:[td]|[^lrh][mn])$/.test(stem) && !/(?:mm|nn)$/.test(stem)) return `${stem}est`;
-  // "Ich sammle" is "du sammelst".
+  // "Ich sammle" becomes "du sammelst".
   if (/[^aeiouäöü]l$/.test(stem) && /e$/.test(verb)) return `${stem.slice(0, -1)}elst`;
   return /(?:s|ß|z|x)$/.test(stem) ? `${stem}t` : `${stem}st`;
 }
@@ -69,7 +69,7 @@ const article =
 const small =
   /^(?:und|oder|aber|auf|in|an|aus|unter|über|hinter|vor|neben|zwischen|mit|von|zu|nach|für|durch|um|bei|weg|ab|hoch|runter|rein|raus|auf|zurück|her|hin|mal|nur|doch|jetzt|dann|noch|schon|ganz|sehr|so|wieder|nicht|dir|dich|du|ihm|ihn|ihr|ihnen|sie|es|er|fest|los|weiter|herum|hinein|heraus|hinaus|allein|leise|schnell|vorsichtig|langsam|kurz|lieber|auch|selbst|zu|als|wie|dass|ob|damit|bis)$/;
 
-/** Players leave out the capitals that German nouns have: the last word after "die" or "eine" is one. */
+/** Capitalizes German nouns, which players often write in lowercase: the last word after an article is one. */
 function withNouns(words: string[], known: (word: string) => string | undefined): string[] {
   const written = [...words];
   for (let at = 0; at < words.length; at++) {
@@ -86,7 +86,7 @@ const LONGEST = 14;
 const apart =
   /^(an|ab|auf|aus|ein|zu|weg|hin|her|mit|um|vor|nach|zurück|hoch|runter|rein|raus|fest|herunter|hinein|heraus)(?=\p{L}{4,})/u;
 
-/** "Darf ich Platz nehmen?": "Du nimmst Platz." */
+/** "Darf ich Platz nehmen?" becomes "Du nimmst Platz." */
 function allowed(words: string[], known: (word: string) => string | undefined): string | undefined {
   const base = words.at(-1)?.toLowerCase() ?? '';
   if (!/(?:en|ern|eln|tun)$/.test(base) || words.length > LONGEST) return undefined;

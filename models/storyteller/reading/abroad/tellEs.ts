@@ -1,7 +1,7 @@
 import { table } from '../../../../kit/table';
 import type { Tongue } from './tongue';
 
-/** What "tú" does where "yo" has a form of its own. */
+/** Irregular forms for "tú", by the form for "yo". */
 const changed: Record<string, string> = table({
   pongo: 'pones',
   hago: 'haces',
@@ -29,7 +29,7 @@ const changed: Record<string, string> = table({
   puedo: 'puedes',
 });
 
-/** Verbs in "-er" and "-ir", as "yo" has them. */
+/** Stems of verbs in "-er" and "-ir". */
 const others =
   /^(?:com|beb|corr|met|romp|vend|aprend|escond|cos|tej|barr|muerd|enciend|muev|vuelv|devuelv|huel|sub|abr|escrib|part|sacud|duerm|pid|cubr|exprim|escup|permit|viv|prometo?|respond|recorr|defiend|pierd|entiend|repit|sirv|vist|mid|despid)o$/;
 

@@ -1,9 +1,9 @@
 import type { Tongue } from './tongue';
 
-/** Stems in "-i" that take "た" as they are: "起きます", "起きた". */
+/** Stems in "-i" that take "た" unchanged: "起きます", "起きた". */
 const plain = /(?:起き|生き|落ち|降り|借り|浴び|足り|見|着|煮|似|てみ|でき)$/;
 
-/** "開けます" and "開ける" as something that was done: "開けた". */
+/** Changes "開けます" and "開ける" to the past form "開けた". */
 function done(verb: string): string | undefined {
   const polite = /^(.+?)(?:ます|ました|ましょう)$/.exec(verb)?.[1];
   if (polite) {

@@ -1,23 +1,23 @@
 import type { Common } from '../../../../world/story';
 
-/** How a message in a language is taken apart, where the order of its words isn't. */
+/** Patterns for a language whose sentences are not fully parsed. */
 export interface Tongue {
-  /** Where one thing that is said or done ends and another begins. */
+  /** Separates the parts of a message. */
   clauses: RegExp;
-  /** "And", where the same person may go on doing. */
+  /** Words for "and" that may continue with the same subject. */
   joined: RegExp;
-  /** What the player does themselves. */
+  /** Marks actions of the player. */
   own: RegExp;
   asks: RegExp;
-  /** Questions that want more than a yes or a no. */
+  /** Questions that need more than yes or no. */
   wonders: RegExp;
-  /** "Shall we", "may I": as good as done. */
+  /** "Shall we" and "may I" count as actions. */
   proposes: RegExp;
-  /** What somebody else is asked to do. */
+  /** Requests to a character. */
   bids: RegExp;
   refuses: RegExp;
-  /** What a deed is, by its verb; the first that fits counts. */
+  /** Kinds of actions by verb; the first match counts. */
   deeds: readonly (readonly [Common, RegExp])[];
-  /** The deed as the story tells it: "Du nimmst ihre Lupe." Undefined where that can't be said for certain. */
+  /** Narrates the action: "Du nimmst ihre Lupe." Undefined if that can't be done reliably. */
   told(clause: string, spelled: (word: string) => string | undefined): string | undefined;
 }
